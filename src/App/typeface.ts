@@ -1,0 +1,2 @@
+/** The phones' bundles carry the typeface: `app.config.ts` embeds it. */
+export const useTypeface = () => true

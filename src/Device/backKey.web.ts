@@ -1,0 +1,28 @@
+import type { BackKey } from './contract'
+import { onOutsideEvent, rememberForOutside } from './fromOutside'
+
+const handlers: (() => boolean)[] = []
+
+/** While a modal window is open, that window alone gets the key. */
+const isModalOpen = () => document.querySelector('[role="dialog"][aria-modal="true"]') !== null
+
+const press = () => {
+  if (isModalOpen()) return
+  for (const handler of [...handlers].reverse()) if (handler()) return
+}
+
+window.addEventListener('keyup', event => {
+  if (event.key === 'Escape') press()
+})
+onOutsideEvent('back', press)
+
+export const backKey: BackKey = {
+  onPress: handler => {
+    handlers.push(handler)
+    return () => {
+      const index = handlers.lastIndexOf(handler)
+      if (index >= 0) handlers.splice(index, 1)
+    }
+  },
+  leaveApp: () => rememberForOutside('leftApp', true),
+}

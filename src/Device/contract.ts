@@ -1,0 +1,236 @@
+/**
+ * What the app asks of a phone and of outside services. Each facility has a file of its own: `push.ts` for phones,
+ * `push.web.ts` for the browser, both of the type given here. Every `on…` returns what ends the subscription.
+ */
+import type { ComponentType, ReactElement, Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export type Unsubscribe = () => void
+export type Texts = Record<string, string>
+
+export type PhoneOS = 'android' | 'ios'
+
+export interface TextStore {
+  get(key: string): Promise<string | null>
+  set(key: string, text: string): Promise<void>
+  remove(key: string): Promise<void>
+}
+
+export interface PushMessage {
+  notification?: { title?: string; body?: string }
+  data: Texts
+}
+
+export interface Push {
+  /** May fail: some phones have no push service. */
+  getToken(): Promise<string>
+  setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void
+  onForeground(listener: (message: PushMessage) => void): Unsubscribe
+  onOpenedFromBackground(listener: (message: PushMessage) => void): Unsubscribe
+  /** The message whose press started the app. */
+  getInitialMessage(): Promise<PushMessage | null>
+  subscribe(topic: string): Promise<void>
+  unsubscribe(topic: string): Promise<void>
+}
+
+export interface InAppMessaging {
+  setSuppressed(suppressed: boolean): Promise<void>
+}
+
+export interface Analytics {
+  logEvent(name: string, params?: Record<string, unknown>): Promise<void>
+  logScreenView(name: string): Promise<void>
+}
+
+export type InstallData = Record<string, unknown>
+
+export interface DeepLink {
+  /** Remembered by the service across an install. */
+  deferred: boolean
+  /** The text of the link's `deep_link_value`. */
+  value?: string
+}
+
+export interface Attribution {
+  setInviteTemplate(templateId: string): void
+  onInstallData(listener: (data: InstallData) => void): Unsubscribe
+  onInstallFailure(listener: () => void): Unsubscribe
+  onDeepLink(listener: (link: DeepLink) => void): Unsubscribe
+  init(options: {
+    devKey: string
+    appId: string
+    debug: boolean
+    waitForTrackingAnswer: number
+  }): Promise<void>
+  start(): void
+  logEvent(name: string, params: Record<string, unknown>): Promise<void>
+  createInviteLink(link: { channel: string; campaign: string; userParams: Texts }): Promise<string>
+}
+
+export interface DynamicLinks {
+  onLink(prefix: string, listener: (address: string) => void): Unsubscribe
+  /** The link that started the app, when it begins with `prefix`. */
+  getInitialLink(prefix: string): Promise<string | null>
+  buildShortLink(link: {
+    deepLink: string
+    domain: string
+    androidPackage: string
+    iosBundle: string
+    appStoreId: string
+    fallbackUrl: string
+  }): Promise<string>
+}
+
+export interface KakaoFeed {
+  title: string
+  description: string
+  imageUrl: string
+  link: KakaoFeedLink
+  buttonTitle: string
+}
+
+export interface KakaoFeedLink {
+  webUrl: string
+  mobileWebUrl: string
+  /** Handed back to the app that opens the message. */
+  executionParams?: Texts
+}
+
+export interface Kakao {
+  init(nativeAppKey: string): void
+  /** Fails when the member cancels. */
+  login(): Promise<{ accessToken: string }>
+  getProfile(): Promise<{ email: string }>
+  sendFeed(feed: KakaoFeed): Promise<void>
+}
+
+export interface AppleCredential {
+  userId: string
+  email?: string
+  identityToken: string
+  authorizationCode: string
+}
+
+export interface AppleSignIn {
+  isSupported(): boolean
+  /** Fails when the member closes the sheet. */
+  signIn(): Promise<AppleCredential>
+  credentialState(userId: string): Promise<'AUTHORIZED' | 'REVOKED' | 'NOT_FOUND'>
+}
+
+export interface GatewayProps {
+  merchantId: string
+  data: Record<string, unknown>
+  loading: ReactElement
+  callback: (answer: Texts) => void
+}
+
+export interface PaymentGateway {
+  Certification: ComponentType<GatewayProps>
+  Payment: ComponentType<GatewayProps>
+}
+
+export interface LocalNotification {
+  id: string
+  title: string
+  body: string
+  data: Texts
+  channel: string
+  /** When it first shows. */
+  time: Date
+  daily: boolean
+  /** At that very minute, also while the phone idles. */
+  exact: boolean
+  interruptionLevel?: 'timeSensitive'
+}
+
+export interface LocalNotifications {
+  getChannelIds(): Promise<string[]>
+  createChannel(channel: { id: string; name: string }): Promise<void>
+  schedule(notification: LocalNotification): Promise<void>
+  getScheduledIds(): Promise<string[]>
+  cancel(id: string): Promise<void>
+  onForegroundPress(listener: (data: Texts) => void): Unsubscribe
+  /** Registered once, while the code loads. */
+  setBackgroundPressHandler(handler: (data: Texts) => void): void
+  getInitialNotification(): Promise<{ data: Texts } | null>
+  areExactAlarmsOn(): Promise<boolean>
+  openExactAlarmSettings(): Promise<void>
+}
+
+/** "denied": may still be asked; "blocked": refused for good, only the phone's settings help. */
+export type PermissionAnswer = 'granted' | 'denied' | 'blocked'
+
+export interface Permissions {
+  getNotifications(): Promise<PermissionAnswer>
+  requestNotifications(): Promise<PermissionAnswer>
+  /** Asks on iOS only. */
+  requestTracking(): Promise<void>
+  openAppSettings(): Promise<void>
+}
+
+export interface AdvertisingId {
+  get(): Promise<{ id: string; limited: boolean }>
+}
+
+export interface Addresses {
+  /** The address that opened the app. */
+  getInitialUrl(): Promise<string | null>
+  onUrl(listener: (address: string) => void): Unsubscribe
+  canOpen(address: string): Promise<boolean>
+  /** Opens it outside the app; a failure is dropped. */
+  open(address: string): Promise<void>
+}
+
+export interface ShareSheet {
+  share(content: { text: string }): Promise<{ action: 'shared'; target?: string } | { action: 'dismissed' }>
+}
+
+export interface Clipboard {
+  setText(text: string): Promise<void>
+}
+
+export interface WebViewMessage {
+  text: string
+  /** The address of the page that posted it. */
+  url: string
+}
+
+export interface WebViewHandle {
+  runScript(script: string): void
+  goBack(): void
+  reload(): void
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>
+  source: { uri: string } | { html: string }
+  style?: StyleProp<ViewStyle>
+  /** Run before and after every document has loaded. Pages and scripts post texts with `window.ReactNativeWebView.postMessage(text)`. */
+  scriptBefore?: string
+  scriptAfter?: string
+  onMessage?: (message: WebViewMessage) => void
+  onNavigation?: (page: { url: string; canGoBack: boolean }) => void
+  onLoadEnd?: (good: boolean) => void
+  /** Asked before each load; false keeps the page. */
+  mayLoad?: (url: string) => boolean
+}
+
+export interface VideoPlayerProps {
+  videoId: string
+  width: number
+  height: number
+  onPlaying?: () => void
+}
+
+export interface BackKey {
+  /** The newest handler is asked first; true consumes the press. */
+  onPress(handler: () => boolean): Unsubscribe
+  leaveApp(): void
+}
+
+export interface KeyboardEvents {
+  onShow(listener: (keyboard: { height: number }) => void): Unsubscribe
+  onHide(listener: () => void): Unsubscribe
+  dismiss(): void
+}

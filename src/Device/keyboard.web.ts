@@ -1,0 +1,37 @@
+import type { KeyboardEvents } from './contract'
+import { onOutsideEvent } from './fromOutside'
+
+/** A phone's keyboard takes at least this much of the visible height. */
+const LEAST_HEIGHT = 120
+
+const shownListeners = new Set<(keyboard: { height: number }) => void>()
+const hiddenListeners = new Set<() => void>()
+let isShown = false
+
+const becomes = (height: number) => {
+  if (height >= LEAST_HEIGHT) {
+    isShown = true
+    for (const listener of [...shownListeners]) listener({ height })
+  } else if (isShown) {
+    isShown = false
+    for (const listener of [...hiddenListeners]) listener()
+  }
+}
+
+window.visualViewport?.addEventListener('resize', () => {
+  const viewport = window.visualViewport
+  if (viewport && viewport.scale === 1) becomes(window.innerHeight - viewport.height)
+})
+onOutsideEvent('keyboard', ({ height }) => becomes(height))
+
+export const keyboard: KeyboardEvents = {
+  onShow: listener => {
+    shownListeners.add(listener)
+    return () => shownListeners.delete(listener)
+  },
+  onHide: listener => {
+    hiddenListeners.add(listener)
+    return () => hiddenListeners.delete(listener)
+  },
+  dismiss: () => (document.activeElement as HTMLElement | null)?.blur(),
+}

@@ -1,0 +1,32 @@
+/** Build settings. The browser finds the platform on the page's own origin unless a setting says otherwise. */
+import { developmentOrigin } from '@/Device/origin'
+
+const origin = developmentOrigin ?? 'https://tolvane.example'
+
+export const APP_VERSION = '2.2.4'
+
+export const API_ENDPOINT = process.env.EXPO_PUBLIC_API_ENDPOINT ?? origin
+export const RESOURCE_ENDPOINT_PREFIX =
+  process.env.EXPO_PUBLIC_RESOURCE_ENDPOINT_PREFIX ?? `${origin}/resources`
+/** Where operation pictures lie: the emotions of the diary, the signs of the fortune. */
+export const OPERATION_RESOURCE_PREFIX =
+  process.env.EXPO_PUBLIC_OPERATION_RESOURCE_PREFIX ?? `${origin}/resources/operation`
+
+/** The platform's web site, and its web client that the app shows in web views. */
+export const WEB_SITE_URL = process.env.EXPO_PUBLIC_WEB_SITE_URL ?? `${origin}/web`
+export const WEB_CLIENT_URL = process.env.EXPO_PUBLIC_WEB_CLIENT_URL ?? `${origin}/web-client`
+export const WEB_DYNAMICLINK_URL_PREFIX =
+  process.env.EXPO_PUBLIC_WEB_DYNAMICLINK_URL_PREFIX ?? `${origin}/?dynamicLink=`
+export const WEB_ONELINK_URL_PREFIX = process.env.EXPO_PUBLIC_WEB_ONELINK_URL_PREFIX ?? `${origin}/one-link/`
+
+/** Keys and ids of outside services. The neutral values let the app start; the services themselves refuse them. */
+export const KAKAO_NATIVE_APP_KEY =
+  process.env.EXPO_PUBLIC_KAKAO_NATIVE_APP_KEY ?? '00000000000000000000000000000000'
+export const APPSFLYER_DEV_KEY = process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? 'unset'
+export const APPSFLYER_DEBUG = process.env.EXPO_PUBLIC_APPSFLYER_DEBUG === 'true'
+export const ONELINK_TEMPLATE_ID = process.env.EXPO_PUBLIC_ONELINK_TEMPLATE_ID ?? 'unset'
+export const DYNAMIC_LINK_DOMAIN = process.env.EXPO_PUBLIC_DYNAMIC_LINK_DOMAIN ?? origin
+export const ANDROID_PACKAGE_ID = process.env.EXPO_PUBLIC_ANDROID_PACKAGE_ID ?? 'app.tolvane'
+export const IOS_BUNDLE_ID = process.env.EXPO_PUBLIC_IOS_BUNDLE_ID ?? 'app.tolvane'
+export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000'
+export const IAMPORT_MERCHANT_ID = process.env.EXPO_PUBLIC_IAMPORT_MERCHANT_ID ?? 'imp00000000'

@@ -1,0 +1,23 @@
+import { fileURLToPath } from 'node:url'
+import { defineConfig } from 'vitest/config'
+
+process.env.TZ = 'Asia/Seoul'
+
+const browserSideFirst = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json']
+
+export default defineConfig({
+  define: { __DEV__: 'true' },
+  resolve: {
+    alias: [
+      { find: /^@\//, replacement: fileURLToPath(new URL('./src/', import.meta.url)) },
+      { find: /^react-native$/, replacement: 'react-native-web' },
+    ],
+    extensions: browserSideFirst,
+  },
+  test: {
+    projects: [
+      { extends: true, test: { name: 'app', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}'] } },
+      { extends: true, test: { name: 'platform', environment: 'node', include: ['server/**/*.test.ts'] } },
+    ],
+  },
+})
