@@ -118,16 +118,43 @@ export interface AppleSignIn {
   credentialState(userId: string): Promise<'AUTHORIZED' | 'REVOKED' | 'NOT_FOUND'>
 }
 
-export interface GatewayProps {
+/** The field names are the gateway's. */
+export interface CertificationRequest {
+  pg: string
+  company: string
+  merchant_uid: string
+  carrier: string
+  name: string
+  phone: string
+}
+
+export interface PaymentRequest {
+  pg: string
+  pay_method: string
+  name: string
+  merchant_uid: string
+  amount: number
+  buyer_name: string
+  buyer_tel: string
+  buyer_email: string
+  buyer_addr: string
+  buyer_postcode: string
+  app_scheme: string
+  escrow: boolean
+  digital: boolean
+}
+
+export interface GatewayProps<Request> {
   merchantId: string
-  data: Record<string, unknown>
+  data: Request
+  /** Shown until the gateway's page is there. */
   loading: ReactElement
   callback: (answer: Texts) => void
 }
 
 export interface PaymentGateway {
-  Certification: ComponentType<GatewayProps>
-  Payment: ComponentType<GatewayProps>
+  Certification: ComponentType<GatewayProps<CertificationRequest>>
+  Payment: ComponentType<GatewayProps<PaymentRequest>>
 }
 
 export interface LocalNotification {
@@ -198,13 +225,16 @@ export interface WebViewMessage {
 
 export interface WebViewHandle {
   runScript(script: string): void
+  /** The page's window receives a message event whose data is the text. */
+  postMessage(text: string): void
+  focus(): void
   goBack(): void
   reload(): void
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>
-  source: { uri: string } | { html: string }
+  source: { uri: string } | { html: string; baseUrl?: string }
   style?: StyleProp<ViewStyle>
   /** Run before and after every document has loaded. Pages and scripts post texts with `window.ReactNativeWebView.postMessage(text)`. */
   scriptBefore?: string
@@ -214,6 +244,8 @@ export interface WebViewProps {
   onLoadEnd?: (good: boolean) => void
   /** Asked before each load; false keeps the page. */
   mayLoad?: (url: string) => boolean
+  /** On iOS a swipe moves in the page's history. */
+  swipeBack?: boolean
 }
 
 export interface VideoPlayerProps {

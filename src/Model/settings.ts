@@ -30,3 +30,21 @@ export const ANDROID_PACKAGE_ID = process.env.EXPO_PUBLIC_ANDROID_PACKAGE_ID ?? 
 export const IOS_BUNDLE_ID = process.env.EXPO_PUBLIC_IOS_BUNDLE_ID ?? 'app.tolvane'
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000'
 export const IAMPORT_MERCHANT_ID = process.env.EXPO_PUBLIC_IAMPORT_MERCHANT_ID ?? 'imp00000000'
+
+/** Pages that may lie with an outside service. Unset, they are pages of the platform's web site. */
+export const SERVICE_TERMS_URL = process.env.EXPO_PUBLIC_SERVICE_TERMS_URL ?? `${WEB_SITE_URL}/terms/service`
+export const PRIVACY_TERMS_URL = process.env.EXPO_PUBLIC_PRIVACY_TERMS_URL ?? `${WEB_SITE_URL}/terms/privacy`
+export const KAKAO_CHAT_URL = process.env.EXPO_PUBLIC_KAKAO_CHAT_URL ?? `${WEB_SITE_URL}/chat`
+export const STUDENT_VERIFICATION_FORM_URL =
+  process.env.EXPO_PUBLIC_STUDENT_VERIFICATION_FORM_URL ?? `${WEB_SITE_URL}/forms/student-verification`
+export const FORTUNE_TELLING_FORM_URL =
+  process.env.EXPO_PUBLIC_FORTUNE_TELLING_FORM_URL ?? `${WEB_SITE_URL}/forms/fortune-telling`
+export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'contact@tolvane.example'
+
+/** Form services whose addresses aren't widely known. Each ends in a slash. */
+export const FEEDBACK_FORM_PREFIX =
+  process.env.EXPO_PUBLIC_FEEDBACK_FORM_PREFIX ?? 'https://feedback-form.example/'
+export const SOCIAL_SCIENCE_FORM_PREFIX =
+  process.env.EXPO_PUBLIC_SOCIAL_SCIENCE_FORM_PREFIX ?? 'https://social-science-form.example/'
+export const SURVEY_MACHINE_FORM_PREFIX =
+  process.env.EXPO_PUBLIC_SURVEY_MACHINE_FORM_PREFIX ?? 'https://survey-machine-form.example/'

@@ -20,6 +20,9 @@ export interface Vote {
 
   /** Who may take part and see results. */
   conditions?: BasicConditions
+  /** A screened vote may say so itself, beside its `conditions`. */
+  useGenderScreening?: boolean
+  useAgeScreening?: boolean
   /** Only members who meet `conditions` may comment. */
   applyScreeningOnComment: boolean
   allowNonMemberComment?: boolean

@@ -1,0 +1,93 @@
+import type { AxiosRequestConfig } from 'axios'
+import { getPhoneOS } from '@/Device/phoneOS'
+import { push } from '@/Device/push'
+import { showBlackToast } from '@/Helper/toast'
+import { APP_VERSION } from '@/Model/settings'
+import type { CreditHistory, LoginResult, User, UserProperty } from '@/Model/user'
+import { accepted, bearer, client, quiet, reported, reportedCommand } from './client'
+
+export interface EmailCredentials {
+  email: string
+  password: string
+}
+
+/** The server asks Kakao whether the token belongs to the e-mail. */
+export interface KakaoCredentials {
+  email: string
+  kakaoAccessToken: string
+}
+
+/** The server asks Apple whether code and token belong to the user. */
+export interface AppleCredentials {
+  appleUserId: string
+  appleAuthCode: string
+  appleIdentityToken: string
+}
+
+/** Every login names the device that it comes from. */
+const login = async (address: string, credentials: object, config?: AxiosRequestConfig) => {
+  const device = { OS: getPhoneOS(), version: APP_VERSION, fcmToken: await push.getToken() }
+  return client.post<LoginResult>(address, { ...credentials, ...device }, config)
+}
+
+export const axiosLoginWithEmailPassword = (credentials: EmailCredentials) =>
+  reported(login('v1/auth/login', credentials), '로그인에 실패하였습니다')
+
+export const axiosKakaoLogin = (credentials: KakaoCredentials) =>
+  reported(login('auth/kakao-login', credentials), '로그인에 실패하였습니다')
+
+export const axiosAppleLogin = (credentials: AppleCredentials) =>
+  reported(login('auth/apple-login', credentials), '로그인에 실패하였습니다')
+
+export const axiosLoginWithJWT = (token: string) =>
+  reported(
+    login('v1/auth/login/jwt', {}, bearer(token)),
+    '자동 로그인에 실패하였습니다\n다시 로그인 해 주세요',
+  )
+
+/** The code is right only when `result` says so: a wrong one is a success of the call. */
+export const axiosVerifyEmailAuthCode = async (proof: { email: string; authCode: string }) => {
+  const reply = await reported(
+    client.post<{ result: boolean; errorMessage?: string }>('v1/auth/verify', proof),
+    '이메일 인증에 실패했습니다',
+  )
+  if (reply?.errorMessage) showBlackToast({ text1: reply.errorMessage })
+  return reply
+}
+
+interface Certified {
+  updatedUser: User
+  updatedUserProperty: UserProperty
+  /** Present when the certification earned credit. */
+  newCreditHistory?: CreditHistory
+}
+
+/** `imp_uid` is the payment gateway's id of the finished certification. */
+export const axiosDanalCertificate = (certification: { imp_uid: string }) =>
+  reported(
+    client.post<Certified>('v1/auth/certificate/danal', certification),
+    '본인인증 정보 업데이트에 실패했습니다',
+  )
+
+export const axiosChangePassword = (passwords: { password: string; newPassword: string }) =>
+  reportedCommand(client.post('auth/password/change', passwords), '비밀번호 변경에 실패했습니다')
+
+export const axiosAuthorize = (proof: { password: string }) =>
+  reportedCommand(client.post('auth/authorize', proof), '비밀번호 검증에 실패했습니다.')
+
+export const axiosSendPasswordResetAuthCode = (account: { email: string }) =>
+  reportedCommand(
+    client.post('auth/password/code', account),
+    '인증번호 전송에 실패했습니다\n잠시 후 다시 시도해주세요',
+  )
+
+export const axiosVerifyPasswordResetAuthCode = (proof: { email: string; code: string }) =>
+  reportedCommand(client.post('auth/password/code/verify', proof), '인증번호 검증에 실패했습니다')
+
+export const axiosResetPassword = (reset: { email: string; code: string; newPassword: string }) =>
+  reportedCommand(
+    client.post('auth/password/reset', reset),
+    '비밀번호 재설정에 실패했습니다\n잠시 후 다시 시도해주세요',
+  )
+
+export const axiosLogout = () => quiet(accepted(client.post('auth/logout')))

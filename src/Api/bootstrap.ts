@@ -1,0 +1,20 @@
+import { getPhoneOS } from '@/Device/phoneOS'
+import type { AppConstants } from '@/Model/constants/appConstants'
+import type { InitialData } from '@/Model/operation'
+import type { Research } from '@/Model/research'
+import type { Vote } from '@/Model/vote'
+import { client, getUrlQueryString, quiet, reported } from './client'
+
+/** Quiet, since the app starts with its built-in constants just as well. */
+export const axiosGetAppConstants = () => quiet(client.get<AppConstants>('constants'))
+
+export const axiosLoadInitialData = () =>
+  reported(
+    client.get<InitialData>(`v1/bootstrap${getUrlQueryString({ votePulledupAt: true, OS: getPhoneOS() })}`),
+  )
+
+/** `votePulledupAt` is that of the last vote in the home feed. */
+export const axiosGetOlderHomeFeedContents = (query: { votePulledupAt?: string }) =>
+  reported(client.get<{ researches: Research[]; votes: Vote[] }>(`v1/home/older${getUrlQueryString(query)}`))
+
+export const axiosGetTotalDistribution = () => quiet(client.get<unknown>('distribution'))

@@ -1,0 +1,149 @@
+import type { AddressInfo } from 'node:net'
+import { serve } from '@hono/node-server'
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { useToastStore } from '@/Helper/toast'
+import { axiosLoginWithJWT } from './auth'
+import {
+  askForToken,
+  client,
+  getUrlQueryString,
+  orDeleted,
+  orServerError,
+  path,
+  quiet,
+  quietCommand,
+  reported,
+  reportedCommand,
+} from './client'
+import { axiosCreateExchange } from './payments'
+import { axiosGetResearchById } from './researches'
+
+/** Answers as the path says, and remembers who asked. */
+const authorizations: (string | undefined)[] = []
+const platform = new Hono()
+platform.use(cors())
+platform.use(async (context, next) => {
+  authorizations.push(context.req.header('Authorization'))
+  await next()
+})
+platform.all('/fail/:status/:text?', context =>
+  Response.json(
+    { customMessage: context.req.param('text') },
+    { status: Number(context.req.param('status')) },
+  ),
+)
+platform.get('/researches/:id', () =>
+  Response.json({ customMessage: '삭제된 프로젝트예요' }, { status: 404 }),
+)
+platform.get('/votes/:voteId/comments', context =>
+  context.json({ voteId: context.req.param('voteId'), query: context.req.query() }),
+)
+platform.get('/silence', () => new Promise<Response>(() => {}))
+platform.get('/empty', () => new Response(null))
+platform.post('/payments/exchange', context => context.json({ errorMessage: '품절된 상품이에요' }))
+platform.all('*', context => context.json({ name: '톨바네' }))
+
+let server: ReturnType<typeof serve>
+
+beforeAll(async () => {
+  await new Promise<void>(resolve => {
+    server = serve({ fetch: platform.fetch, hostname: '127.0.0.1', port: 0 }, () => resolve())
+  })
+  client.defaults.baseURL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+})
+afterAll(() => {
+  server.close()
+})
+
+beforeEach(() => {
+  authorizations.length = 0
+  useToastStore.setState({ toast: null })
+  askForToken(() => '')
+})
+
+const shownText = () => useToastStore.getState().toast?.text1
+const serverErrorText = expect.stringMatching(/^서버 에러입니다/)
+
+test.each([
+  ['a refusal with a text of its own', 'fail/400/잔액이 부족해요', '잔액이 부족해요'],
+  ['a refusal without one', 'fail/403', '기본 문구'],
+  ['a breakdown, whatever its text says', 'fail/503/점검 중', serverErrorText],
+])('%s reaches the member', async (_, address, text) => {
+  expect(await reported(client.get(encodeURI(address)), '기본 문구')).toBeNull()
+  expect(shownText()).toEqual(text)
+})
+
+test('without any text a failure still says something', async () => {
+  await reported(client.get('fail/400'))
+  expect(shownText()).toBeTruthy()
+})
+
+test('quiet calls give the reply or null, commands true or false, and an empty reply is no failure', async () => {
+  expect(await quiet(client.get('anything'))).toEqual({ name: '톨바네' })
+  expect(await quiet(client.get('fail/500'))).toBeNull()
+  expect(await quiet(client.get('empty'))).not.toBeNull()
+  expect(await quietCommand(client.get('empty'))).toBe(true)
+  expect(await quietCommand(client.get('fail/400'))).toBe(false)
+  expect(shownText()).toBeUndefined()
+  expect(await reportedCommand(client.delete('fail/400'), '삭제 실패')).toBe(false)
+  expect(shownText()).toBe('삭제 실패')
+})
+
+test('what is gone or could not be taken gives its word without a toast', async () => {
+  expect(await reported(orDeleted(client.get('fail/404')))).toBe('DELETED')
+  expect(await reported(orServerError(client.post('fail/502')))).toBe('SERVER_ERROR')
+  expect(shownText()).toBeUndefined()
+  expect(await reported(orServerError(client.post('fail/400')))).toBeNull()
+  expect(shownText()).toBeTruthy()
+})
+
+test('a deleted project is told to the member first', async () => {
+  expect(await axiosGetResearchById('1')).toBe('DELETED')
+  expect(shownText()).toBe('삭제된 프로젝트예요')
+})
+
+test('no answer in time is neither a deleted thing nor a lost submission', async () => {
+  const silence = () => client.get('silence', { timeout: 50 })
+  expect(await reported(orDeleted(silence()), '기본 문구')).toBeNull()
+  expect(shownText()).toBe('기본 문구')
+  expect(await reported(orServerError(silence()))).toBe('SERVER_ERROR')
+})
+
+test('every request asks for the token anew, a token of its own wins, a visitor sends none', async () => {
+  let token = ''
+  askForToken(() => token)
+  await client.get('1')
+  token = 'first'
+  await client.get('2')
+  token = 'second'
+  await client.get('3')
+  await axiosLoginWithJWT('kept on the device')
+  expect(authorizations).toEqual([undefined, 'Bearer first', 'Bearer second', 'Bearer kept on the device'])
+})
+
+const hardText = '한글 /?&+=%#"'
+
+test('values arrive unchanged in paths and queries', async () => {
+  const query = getUrlQueryString({ code: hardText, none: undefined })
+  const { data } = await client.get(`${path`/votes/${hardText}/comments`}${query}`)
+  expect(data).toEqual({ voteId: hardText, query: { code: hardText } })
+  // An address would climb over these instead of asking for them.
+  expect((await client.get(path`votes/${'..'}/comments`)).data.voteId).toBe('%2E%2E')
+})
+
+test.each([
+  [undefined, ''],
+  [{}, ''],
+  [{ pulledupAt: undefined }, ''],
+  [{ ongoing: true, ids: ['a', 'b'], none: null, count: 3 }, '?ongoing=true&ids=a%2Cb&none=null&count=3'],
+])('the query of %j is "%s"', (query, text) => {
+  expect(getUrlQueryString(query)).toBe(text)
+})
+
+test('an exchange that the server refuses within a success is no purchase', async () => {
+  const request = { productId: '1', address: '', addressDetail: '', zoneCode: '' }
+  expect(await axiosCreateExchange(request)).toBeNull()
+  expect(shownText()).toBe('품절된 상품이에요')
+})

@@ -1,0 +1,121 @@
+import axios, { isAxiosError } from 'axios'
+import { showBlackToast, type Toast } from '@/Helper/toast'
+import { API_ENDPOINT } from '@/Model/settings'
+
+export const client = axios.create({ baseURL: API_ENDPOINT, timeout: 20_000 })
+
+let currentToken = () => ''
+
+/** The store that keeps the session token says here how to ask for it. Every request asks anew. */
+export const askForToken = (ask: () => string) => {
+  currentToken = ask
+}
+
+/** For a call that brings a token of its own. */
+export const bearer = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } })
+
+client.interceptors.request.use(request => {
+  const token = currentToken()
+  if (token && !request.headers.get('Authorization')) {
+    request.headers.set('Authorization', `Bearer ${token}`)
+  }
+  return request
+})
+
+type Value = string | number | boolean | null
+
+/** The query behind a path, "?" included; fields without a value are left out, and so is a query without fields. */
+export const getUrlQueryString = (query: Record<string, Value | readonly Value[] | undefined> = {}) => {
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`)
+  return pairs.length > 0 ? `?${pairs.join('&')}` : ''
+}
+
+/** An address would climb over "." and "..", however they are encoded, so these arrive as the text "%2E". */
+const toSegment = (value: string) =>
+  encodeURIComponent(/^\.\.?$/.test(value) ? value.replaceAll('.', '%2E') : value)
+
+/** Encodes the values that go into a path: path`researches/${researchId}`. */
+export const path = (fixed: TemplateStringsArray, ...values: string[]) =>
+  String.raw({ raw: fixed }, ...values.map(toSegment))
+
+const serverErrorText =
+  '서버 에러입니다. 잠시 후 다시 시도해 주세요.\n문제가 지속되는 경우, 고객센터를 통해 문의해 주세요'
+const generalFailureText = '요청을 처리하지 못했습니다.\n잠시 후 다시 시도해 주세요'
+
+/** Undefined when the server gave no answer. */
+const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined)
+
+/** The text with which the server explains a refusal, if it does. */
+export const customMessageOf = (error: unknown): string | undefined =>
+  isAxiosError<{ customMessage?: string } | undefined>(error)
+    ? error.response?.data?.customMessage
+    : undefined
+
+/** Tells the member that a call failed, in the server's own words where it has any. */
+export const handleAxiosError = ({
+  error,
+  errorMessage,
+  toastShowParams,
+}: {
+  error: unknown
+  errorMessage?: string
+  toastShowParams?: Partial<Toast>
+}) => {
+  const isServerError = (statusOf(error) ?? 0) >= 500
+  const text1 = isServerError ? serverErrorText : customMessageOf(error) || errorMessage || generalFailureText
+  showBlackToast({ ...toastShowParams, text1 })
+}
+
+/** What a request of the client promises. */
+export type Call<Body> = Promise<{ data: Body }>
+
+/** The reply's body, or null without a word. */
+export const quiet = <Body>(call: Call<Body>): Promise<Body | null> =>
+  call.then(
+    reply => reply.data,
+    () => null,
+  )
+
+/** The reply's body, or null after a toast: the server's own text, else `errorMessage`, else a general one. */
+export const reported = <Body>(call: Call<Body>, errorMessage?: string): Promise<Body | null> =>
+  call.then(
+    reply => reply.data,
+    error => {
+      handleAxiosError({ error, errorMessage })
+      return null
+    },
+  )
+
+/** For a reply that nobody reads: true takes the place of its body, which may be empty. */
+export const accepted = (call: Call<unknown>): Call<true> => call.then(() => ({ data: true }))
+
+/** True or false without a word. */
+export const quietCommand = async (call: Call<unknown>) => (await quiet(accepted(call))) ?? false
+
+/** True, or false after a toast. */
+export const reportedCommand = async (call: Call<unknown>, errorMessage?: string) =>
+  (await reported(accepted(call), errorMessage)) ?? false
+
+/** Sent in passing: nobody waits for it or hears of a failure. */
+export const inPassing = (call: Call<unknown>) => {
+  quiet(call)
+}
+
+/** Marks the few calls whose failure reaches the caller, unshown: catch it, or show what follows from it. */
+export type MayFail<Result> = Promise<Result>
+
+/** Gives "DELETED" for what the server no longer knows. */
+export const orDeleted = <Body>(call: Call<Body>): Call<Body | 'DELETED'> =>
+  call.catch(error => {
+    if (statusOf(error) === 404) return { data: 'DELETED' }
+    throw error
+  })
+
+/** Gives "SERVER_ERROR" when the server broke down or didn't answer, so that the caller can send it again later. */
+export const orServerError = <Body>(call: Call<Body>): Call<Body | 'SERVER_ERROR'> =>
+  call.catch(error => {
+    if ((statusOf(error) ?? 500) >= 500) return { data: 'SERVER_ERROR' }
+    throw error
+  })

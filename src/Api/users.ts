@@ -1,0 +1,274 @@
+import { getJsonStorage, getStorage } from '@/Helper/storage'
+import { showBlackToast } from '@/Helper/toast'
+import type { AdvancedProperty } from '@/Model/conditions'
+import type { Notification, NotificationCategory, NotificationsByCategory } from '@/Model/notification'
+import type { DailyContentSetting, DailyEmotion } from '@/Model/operation'
+import type { Association, Partner } from '@/Model/partner'
+import type { ResearchParticipation } from '@/Model/research'
+import type { Benefit, CreditHistory, User, UserNotificationSetting, UserProperty } from '@/Model/user'
+import {
+  accepted,
+  bearer,
+  client,
+  getUrlQueryString,
+  type MayFail,
+  path,
+  quiet,
+  quietCommand,
+  reported,
+  reportedCommand,
+} from './client'
+
+// The member's own records
+
+interface SelfInfo {
+  user: User
+  userProperty: UserProperty
+  belongedPartnerInfos: Partner[]
+  benefits: Benefit[]
+}
+
+export const axiosGetSelfInfo = () => quiet(client.get<SelfInfo>('users'))
+
+export const axiosGetAdvancedProperties = () =>
+  quiet(client.get<{ advancedProperties: AdvancedProperty[] }>('users/advanced-properties'))
+
+export const axiosGetPhoneNumber = () =>
+  quiet(client.get<{ phoneNumber: string }>('users/product-user-property'))
+
+/** Newest first; with the `createdAt` of the oldest entry held, those before it. */
+export const axiosGetCreditHistories = (query?: { createdAt: string }) =>
+  reported(
+    client.get<{ creditHistories: CreditHistory[] }>(`users/credit-histories${getUrlQueryString(query)}`),
+    '크레딧 변동내역을 받아오지 못했습니다',
+  )
+
+// Sign-up
+
+/** Answers null as well as false when the nickname isn't known to be free. */
+export const axiosCheckNicknameAvailable = (nickname: string) =>
+  reported(
+    client.get<boolean>(`users/available${getUrlQueryString({ nickname })}`),
+    '닉네임 중복 체크에 실패했습니다',
+  )
+
+export const axiosCheckEmailAvailable = async (email: string) => {
+  const reply = await quiet(
+    client.get<{ result: boolean; errorMessage?: string }>(
+      `v1/users/available${getUrlQueryString({ email })}`,
+    ),
+  )
+  if (reply?.errorMessage) showBlackToast({ text1: reply.errorMessage })
+  return reply?.result ?? null
+}
+
+export const axiosGetRandomNickname = () => quiet(client.get<string>('users/nickname/random'))
+
+/** Whether an outside account leads to a login or to a sign-up; `errorMessage` says why it may not be used. */
+export interface AccountStatus {
+  action: 'LOGIN' | 'SIGNUP' | 'UNAVAILABLE'
+  errorMessage?: string
+}
+
+export const axiosGetKakaoAccountStatus = (account: { email?: string }) =>
+  quiet(client.get<AccountStatus>(`users/kakao${getUrlQueryString(account)}`))
+
+export const axiosGetAppleAccountStatus = (account: { email?: string; appleUserId: string }) =>
+  quiet(client.get<AccountStatus>(`users/apple${getUrlQueryString(account)}`))
+
+/** Mails a six-digit code to the address. */
+export const axiosSendEmailAuthCode = (account: { email: string }) =>
+  reported(accepted(client.post('users/unauthorized', account)), '이메일 인증 코드 전송에 실패했습니다')
+
+/** What the member entered, and the proof that the address or the outside account is theirs. */
+export interface SignupInput {
+  accountType: 'EMAIL' | 'KAKAO' | 'APPLE'
+  email: string
+  nickname: string
+  nicknameChangable: boolean
+  /** "EMAIL": `authCode` is the code that was mailed. */
+  password?: string
+  authCode?: string
+  /** "KAKAO" */
+  kakaoAccessToken?: string
+  /** "APPLE" */
+  appleUserId?: string
+  appleAuthCode?: string
+  appleIdentityToken?: string
+}
+
+interface SignupRequest extends SignupInput {
+  fcmToken: string
+  splashType?: string
+  emotion?: string
+  /** The votes cast on this device become the member's. */
+  voteNonMemberParticipationIds: string[]
+}
+
+interface SignupReply {
+  jwt: string
+  newUserInfo: {
+    newUser: User
+    newUserProperty: UserProperty
+    newUserNotificationSetting: UserNotificationSetting
+  }
+  advancedProperties?: AdvancedProperty[]
+  researchParticipations?: ResearchParticipation[]
+  newDailyEmotion?: DailyEmotion
+  newDailyContentSetting?: DailyContentSetting
+}
+
+export const axiosSignup = async (request: SignupRequest) => {
+  const origin = {
+    funnel: 'APP',
+    installInfo: (await getJsonStorage<object>('INSTALL_INFO')) ?? undefined,
+    completeOnboarding: (await getStorage('COMPLETE_ONBOARDING')) === 'true',
+  }
+  return reported(client.post<SignupReply>('v1/users', { ...origin, ...request }), '회원가입에 실패했습니다')
+}
+
+// The account
+
+/** `appleAuthCode` comes from an Apple sign-in made just before, for Apple accounts only. */
+export const axiosDeleteUser = (resignation: { resignReason: string; appleAuthCode?: string }) =>
+  reportedCommand(client.delete('users', { data: resignation }), '회원 탈퇴에 실패했습니다')
+
+/** The accounts tied to the login that brought `token`. */
+export const axiosGetMuliAccountInfo = (token: string) =>
+  quiet(client.get<User[]>('users/multi-accounts', bearer(token)))
+
+export const axiosChooseMultiAccount = (accountId: string) =>
+  reportedCommand(client.patch(path`users/choose-account/${accountId}`))
+
+export const axiosChangeNickname = (nickname: string) =>
+  reported(client.patch<{ updatedUser: User }>('users/nickname', { nickname }))
+
+export const axiosSetMotivationProduct = (product: { productId: string }) =>
+  reported(client.patch<{ updatedUser: User }>('users/motivation-product', product))
+
+interface UpdatedProperty {
+  updatedUserProperty: UserProperty
+}
+
+export const axiosUpdateVoteCategoryPreference = (preference: { category: string }) =>
+  quiet(client.patch<UpdatedProperty>('users/vote-category-preference', preference))
+
+/** `voteDeprioritizedCategory` is "<category>:<voteId>". */
+export const axiosUpdateUserDeprioritizedCategories = async (change: {
+  voteDeprioritizedCategory: string
+}): MayFail<UpdatedProperty> =>
+  (await client.patch<UpdatedProperty>('users/vote-deprioritized-category', change)).data
+
+/** The answers to screening questions, given at a project. */
+export interface NewAdvancedProperties {
+  researchId: string
+  properties: { key: string; values: string[] }[]
+}
+
+export const axiosCreateAdvancedProperties = (answers: NewAdvancedProperties) =>
+  reported(
+    client.post<{ newAdvancedProperties: AdvancedProperty[] }>('users/advanced-properties', answers),
+    '정보 반영에 실패했습니다. 잠시 후 다시 시도해 주세요.',
+  )
+
+export const axiosAddInitialActionLog = (log: string): MayFail<unknown> =>
+  client.patch('users/initial-action-log', { log })
+
+export const axiosReportReturnApp = (): MayFail<unknown> => client.patch('users/return-app')
+
+// Memberships
+
+export const axiosTryStudentRegister = () => reported(accepted(client.patch('users/student')))
+
+export const axiosRegistrateAsAssociationUser = (code: string) =>
+  reported(client.patch<{ association: Association; updatedUser: User }>('users/association', { code }))
+
+/** Brings a new session token. */
+export const axiosRegistrateAsPartner = (registration: { code: string; roll: string }) =>
+  reported(client.patch<{ jwt: string; updatedUser: User }>('users/partner', registration))
+
+// Notifications
+
+export const axiosGetRecentNotifications = () =>
+  reported(client.get<NotificationsByCategory>('v1/users/notifications'), '알림을 받아오지 못했습니다')
+
+/** Those of one category before the `pulledupAt` of the oldest one held. */
+export const axiosGetOlderNotifications = (query: { pulledupAt: string; category: NotificationCategory }) =>
+  reported(
+    client.get<{ notifications: Notification[] }>(`v1/users/notifications${getUrlQueryString(query)}`),
+    '알림을 받아오지 못했습니다',
+  )
+
+export const axiosGetUncheckedReactionAlarms = (query: { lastCheckedAt?: string }) =>
+  quiet(
+    client.get<{ notifications: { uncheckedLikeNum?: number }[] }>(
+      `users/reaction-alarms${getUrlQueryString(query)}`,
+    ),
+  )
+
+export const axiosCheckNotification = async (notificationId?: string) =>
+  notificationId
+    ? quiet(
+        client.patch<{ updatedNotification: Notification }>('users/notifications/check', { notificationId }),
+      )
+    : null
+
+export const axiosDeleteNotification = (notificationId: string) =>
+  quietCommand(client.delete(path`users/notifications/${notificationId}`))
+
+export const axiosDeleteAllNotification = () => quietCommand(client.delete('users/notifications'))
+
+export const axiosUpdateUserNotificationSetting = (changes: Partial<UserNotificationSetting>) =>
+  quiet(accepted(client.patch('users/notifications/setting', changes)))
+
+// Other members
+
+export const axiosGetAuthorInfo = (authorId: string) =>
+  quiet(client.get<{ nickname: string }>(`users/author${getUrlQueryString({ authorId })}`))
+
+export const axiosBlockUser = (block: { blockedUserId: string }) =>
+  reported(
+    accepted(client.patch('users/block', block)),
+    '유저 차단 정보가 서버에 반영되지 못했습니다.\n여전히 차단은 유지됩니다.',
+  )
+
+interface UserReport {
+  targetUserId: string
+  reason: string
+  /** At most one of these names what is reported. */
+  voteCommentId?: string
+  researchCommentId?: string
+  voteId?: string
+  researchId?: string
+}
+
+export const axiosReportUser = (report: UserReport) =>
+  reported(accepted(client.post('users/report', report)), '신고에 실패했습니다')
+
+// Credits
+
+export const axiosGetCreditReceiverNameByEmail = (email: string) =>
+  reported(
+    client.get<{ receiverId: string; name: string }>(`users/credit-receiver${getUrlQueryString({ email })}`),
+  )
+
+export const axiosSendCreditToUnivStudent = (gift: { amount: number; receiverId: string }) =>
+  reported(accepted(client.post('users/send-credit-univ', gift)), '크레딧 선물하기에 실패했습니다')
+
+/** The members of the same partner whose nickname matches. */
+export const axiosGetPartnerCompanion = (nickname: string) =>
+  quiet(client.get<Pick<User, '_id' | 'nickname'>[]>(`users/partner${getUrlQueryString({ nickname })}`))
+
+/** The server spells `recieverId` so. */
+export const axiosSendCreditToPartnerCompanion = (gift: { amount: number; recieverId: string }) =>
+  reported(accepted(client.post('users/send-credit', gift)), '크레딧 보내기에 실패했습니다')
+
+export const axiosRegisterCoupon = (couponCode: string) =>
+  reported(
+    client.post<{ newCreditHistory: CreditHistory }>('users/coupon', { couponCode }),
+    '쿠폰 등록에 실패했습니다',
+  )
+
+/** `balance` is the member's credit after the claim. */
+export const axiosClaimCreditForWinChallengeVote = (vote: { voteId: string; voteTitle: string }) =>
+  quiet(client.post<{ balance: number }>('users/claim-credit/challenge', vote))

@@ -1,0 +1,291 @@
+import { push } from '@/Device/push'
+import type { AgeGroup, Gender } from '@/Model/enumerations'
+import type { CreditHistory } from '@/Model/user'
+import type {
+  Vote,
+  VoteComment,
+  VoteCommentReaction,
+  VoteParticipation,
+  VoteScrap,
+  VoteStatTicket,
+  VoteView,
+} from '@/Model/vote'
+import {
+  accepted,
+  client,
+  getUrlQueryString,
+  inPassing,
+  orDeleted,
+  path,
+  quiet,
+  reported,
+  reportedCommand,
+} from './client'
+
+interface Updated {
+  updatedVote: Vote
+}
+
+// Lists. A page is empty behind the last one; its cursor belongs to the last vote of the page before.
+
+interface HotVotes {
+  hotVotes: Vote[]
+  trendingVote?: Vote
+}
+
+export const axiosBootstrapVoteData = () =>
+  quiet(client.get<HotVotes & { homeVotes: Vote[]; votes: Vote[]; fixedVotes: Vote[] }>('votes/bootstrap'))
+
+/** Without a category, votes of all of them. */
+export const axiosGetVotes = (query: { category?: string; voteId?: string }) =>
+  reported(client.get<Vote[]>(`v1/votes${getUrlQueryString(query)}`), '투표를 불러오지 못했습니다')
+
+export const axiosGetHotVotes = (query: { beenHotAt?: string }) =>
+  reported(client.get<HotVotes>(`votes/hot${getUrlQueryString(query)}`), 'HOT 투표를 불러오지 못했습니다')
+
+/** `voteId` is the last one of the page before. */
+export const axiosGetOlderUploadedVotes = (voteId: string) =>
+  reported(
+    client.get<Vote[]>(`votes/uploaded/older${getUrlQueryString({ voteId })}`),
+    '투표를 불러오지 못했습니다',
+  )
+
+/** At most 20 ids a call. */
+export const axiosGetMypageVotes = (voteIds: string[]) =>
+  quiet(client.post<Vote[]>('votes/mypage', { voteIds }))
+
+// One vote
+
+export const axiosGetVoteById = (voteId: string) =>
+  reported(orDeleted(client.get<Vote>(path`votes/${voteId}`)), '투표를 불러오지 못했습니다')
+
+export const axiosViewVote = (voteId: string) => quiet(client.patch<VoteView>('votes/view', { voteId }))
+
+export const axiosScrapVote = (voteId: string) =>
+  reported(
+    client.patch<Updated & { newVoteScrap: VoteScrap }>('votes/scrap', { voteId }),
+    '투표 스크랩이 정상적으로 처리되지 못했습니다',
+  )
+
+export const axiosUnscrapVote = (voteId: string) =>
+  reported(
+    client.patch<Vote>('votes/unscrap', { voteId }),
+    '투표 스크랩 취소가 정상적으로 처리되지 못했습니다',
+  )
+
+// Participation and results
+
+interface Choice {
+  voteId: string
+  /** The positions of the chosen options. */
+  selectedOptionIndexes: number[]
+}
+
+interface Participated extends Updated {
+  newVoteParticipation: VoteParticipation
+}
+
+/** `newCreditHistory` is there when the vote earned credit. */
+export const axiosParticipateVote = (choice: Choice & { gender?: Gender; birthday?: string }) =>
+  reported(
+    orDeleted(client.post<Participated & { newCreditHistory?: CreditHistory }>('votes/participate', choice)),
+    '투표 참여에 실패했습니다',
+  )
+
+export const axiosNonMemberParticipateVote = (choice: Choice & { fcmToken: string }) =>
+  reported(
+    orDeleted(
+      client.post<Updated & { newVoteNonMemberParticipation: VoteParticipation }>(
+        'votes/participate/public',
+        choice,
+      ),
+    ),
+    '투표 참여에 실패했습니다',
+  )
+
+interface VoteViewer {
+  voteId: string
+  gender?: Gender
+  ageGroup?: AgeGroup
+}
+
+export const axiosParticipateAdvertisementVote = (viewer: VoteViewer) =>
+  reported(
+    orDeleted(client.post<Participated>('votes/advertisement/participate', viewer)),
+    '리워드 광고 참여에 실패했습니다',
+  )
+
+/** Costs the member credits. */
+export const axiosShowVoteResult = (viewer: VoteViewer) =>
+  reported(client.post<{ newVoteParticipation: VoteParticipation }>('votes/show-result', viewer))
+
+/** Costs the member credits. */
+export const axiosIssueVoteStatTicket = (viewer: VoteViewer & { voteTitle: string }) =>
+  reported(
+    client.post<{ newVoteStatTicket: VoteStatTicket }>('votes/stat', viewer),
+    '투표 결과 통계 조회에 실패했습니다',
+  )
+
+/** One participant, as the statistics count them. */
+export interface VoteStatParticipation {
+  selectedOptionIndexes: number[]
+  gender?: Gender
+  ageGroup?: AgeGroup
+}
+
+export const axiosGetVoteParticipations = (voteId: string) =>
+  quiet(client.get<VoteStatParticipation[]>(`votes/participations${getUrlQueryString({ voteId })}`))
+
+/** The author has seen how the challenge ended. */
+export const axiosCheckChallengeVoteResult = (voteId: string) =>
+  quiet(accepted(client.patch('votes/challenge-result', { voteId })))
+
+// The author
+
+export const axiosUploadVoteWithImages = (form: FormData) =>
+  reported(
+    client.post<{ newVote: Vote }>('v1/votes/images', form, {
+      headers: { 'Content-Type': 'multipart/form-data' },
+    }),
+    '투표 업로드에 실패했습니다',
+  )
+
+export interface AIVoteSuggestion {
+  title: string
+  content: string
+  /** Base64 texts. */
+  contentImages: string[]
+  /** Labels, as is `selectedCategory`. */
+  categories: string[]
+  options: string[]
+  selectedCategory: string
+  /** Set when there is no suggestion. */
+  error?: string
+}
+
+const noSuggestion: AIVoteSuggestion = {
+  title: '',
+  content: '',
+  contentImages: [],
+  categories: [],
+  options: [],
+  selectedCategory: '',
+  error: 'API 호출 실패',
+}
+
+export const axiosGetAIVoteSuggest = async (draft: Omit<AIVoteSuggestion, 'error'>) =>
+  (await reported(client.post<AIVoteSuggestion>('votes/ai-suggest', draft), 'AI 추천에 실패했습니다')) ??
+  noSuggestion
+
+interface VoteEdit {
+  voteId: string
+  title: string
+  content: string
+  embeddedYoutubeUrl?: string
+}
+
+export const axiosEditVote = (edit: VoteEdit) =>
+  reported(client.patch<Updated>('v1/votes', edit), '투표 수정에 실패했습니다')
+
+export const axiosCloseVote = (voteId: string) =>
+  reported(client.patch<Vote>('votes/close', { voteId }), '투표 마감에 실패했습니다')
+
+export const axiosDeleteVote = (voteId: string) =>
+  reportedCommand(client.delete(path`votes/${voteId}`), '투표 삭제에 실패하였습니다')
+
+// Comments
+
+interface VoteComments {
+  fixedComments: VoteComment[]
+  comments: VoteComment[]
+  replies: VoteComment[]
+  commentReactions: VoteCommentReaction[]
+}
+
+/** `commentId` is the last one of the page before. */
+export const axiosGetVoteComments = (voteId: string, query?: { commentId?: string }) =>
+  reported(
+    client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
+    '댓글을 불러오지 못했습니다',
+  )
+
+interface NewVoteComment {
+  voteId: string
+  content: string
+  anonymous: boolean
+  /** The comment that it stands under; absent for a comment of its own. */
+  parentCommentId?: string
+  /** The comment or reply that it answers. */
+  pushTargetCommentId?: string
+  /** What the writer voted for. */
+  selectedOptionIndexes?: number[]
+  gender?: Gender
+  birthday?: string
+}
+
+export const axiosUploadVoteComment = (comment: NewVoteComment) =>
+  reported(
+    push
+      .getToken()
+      .then(userCode =>
+        client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', { ...comment, userCode }),
+      ),
+    '투표 댓글 등록에 실패했습니다',
+  )
+
+interface VoteCommentReactionRequest {
+  voteId: string
+  commentId: string
+  commentAuthorId: string
+  type: 'LIKE'
+}
+
+/** Without `newVoteCommentReaction` the member's reaction was taken back. */
+export const axiosToggleVoteCommentReaction = (reaction: VoteCommentReactionRequest) =>
+  reported(
+    client.post<{ updatedVoteComment: VoteComment; newVoteCommentReaction?: VoteCommentReaction }>(
+      'votes/comment-reactions',
+      reaction,
+    ),
+    '투표 댓글 반응 등록에 실패했습니다',
+  )
+
+export const axiosChooseVoteComment = (choice: {
+  voteId: string
+  targetCommentAuthorId: string
+  targetCommentId: string
+}) => quiet(client.patch<Updated>('votes/choose-comment', choice))
+
+export const axiosChooseVoteReply = (choice: {
+  voteId: string
+  targetReplyAuthorId: string
+  targetReplyId: string
+}) => quiet(client.patch<Updated>('votes/choose-reply', choice))
+
+export const axiosCloseCommentChoose = (voteId: string) =>
+  reported(
+    client.patch<Updated>('votes/close-comment-choose', { voteId }),
+    '오류가 발생했습니다. 잠시 후 다시 시도해 주세요.',
+  )
+
+// Reports
+
+export const axiosReportVote = ({ voteId, reportContent }: { voteId: string; reportContent: string }) =>
+  reportedCommand(
+    client.post('votes/report', { voteId, content: reportContent }),
+    '투표 신고가 정상적으로 처리되지 못했습니다',
+  )
+
+export const axiosReportVoteComment = (report: { commentId: string; reason: string }) =>
+  reportedCommand(client.post('votes/report/comments', report), '댓글 신고가 정상적으로 처리되지 못했습니다')
+
+// Counters of shares, and of visits that they bring
+
+export const axiosShareVoteOnKakao = (voteId: string) =>
+  inPassing(client.patch('votes/kakao-share', { voteId }))
+export const axiosShareVoteOnDynamicLink = (voteId: string) =>
+  inPassing(client.patch('votes/dynamic-link-share', { voteId }))
+export const axiosCountupKakaoShareAccessToVote = (voteId: string) =>
+  inPassing(client.patch('votes/kakao-share-access', { voteId }))
+export const axiosCountupDynamicLinkAccessToVote = (voteId: string) =>
+  inPassing(client.patch('votes/dynamic-link-access', { voteId }))

@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { WebViewProps } from './contract'
+
+type Page = Window & typeof globalThis & { ReactNativeWebView?: { postMessage(text: string): void } }
+
+/** The platform puts this line first into every page that it serves to a frame; see `server/routes/framedPages.ts`. */
+const ANNOUNCEMENT = "<script>frameElement?.dispatchEvent(new Event('document'))</script>"
+
+const isForeign = (address?: string) =>
+  address !== undefined && new URL(address, window.location.href).origin !== window.location.origin
+
+/** Everything but leading the app's own page away. */
+const foreignRights =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads'
+
+/** The frame's page when it is of the app's own origin: the browser hides every other one. */
+const ownPage = (frame: HTMLIFrameElement | null): Page | null => {
+  const page = frame?.contentWindow as Page | null | undefined
+  try {
+    return page?.document && page.location.href !== 'about:blank' ? page : null
+  } catch {
+    return null
+  }
+}
+
+const run = (page: Page | null, script?: string) => {
+  if (!page || !script) return
+  try {
+    page.eval(script)
+  } catch (error) {
+    console.warn('A script failed in the web view:', error)
+  }
+}
+
+/** A frame of the page's own origin stands in for the phone's web view. Other documents show too, but nothing reaches into them. */
+export const WebView = ({
+  ref,
+  source,
+  style,
+  scriptBefore,
+  scriptAfter,
+  onMessage,
+  onNavigation,
+  onLoadEnd,
+  mayLoad,
+}: WebViewProps) => {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const address = 'uri' in source ? source.uri : undefined
+  const markup = 'html' in source ? source.html : undefined
+
+  const reportNavigation = useEffectEvent((page: Page | null) =>
+    onNavigation?.({
+      url: page?.location.href ?? address ?? '',
+      canGoBack: page?.navigation?.canGoBack ?? false,
+    }),
+  )
+
+  const receive = useEffectEvent((text: string) => {
+    const url = ownPage(frame.current)?.location.href
+    if (url) onMessage?.({ text, url })
+  })
+
+  const filter = useEffectEvent((url: string) => mayLoad?.(url) ?? true)
+
+  /** Once for every document: at its very start when it announces itself, else when it has loaded. */
+  const begin = useEffectEvent((page: Page | null) => {
+    if (!page || page.ReactNativeWebView) return
+    page.ReactNativeWebView = { postMessage: text => queueMicrotask(() => receive(String(text))) }
+    page.navigation?.addEventListener('navigate', event => {
+      const { url, sameDocument } = event.destination
+      if (!sameDocument && !filter(url)) event.preventDefault()
+    })
+    page.navigation?.addEventListener('currententrychange', () => reportNavigation(page))
+    // The back key works also while the page has the focus.
+    page.addEventListener('keyup', ({ key }) => {
+      if (key === 'Escape') window.dispatchEvent(new KeyboardEvent('keyup', { key }))
+    })
+    run(page, scriptBefore)
+    reportNavigation(page)
+  })
+
+  const finish = useEffectEvent(() => {
+    const page = ownPage(frame.current)
+    begin(page)
+    run(page, scriptAfter)
+    if (!page) reportNavigation(null)
+    onLoadEnd?.(page !== null || isForeign(address))
+  })
+
+  useEffect(() => {
+    const element = frame.current
+    if (!element) return
+    const onDocument = () => begin(ownPage(element))
+    const onLoad = () => finish()
+    element.addEventListener('document', onDocument)
+    element.addEventListener('load', onLoad)
+    if (markup !== undefined) element.srcdoc = ANNOUNCEMENT + markup
+    else if (address && filter(address)) element.src = address
+    return () => {
+      element.removeEventListener('document', onDocument)
+      element.removeEventListener('load', onLoad)
+    }
+  }, [address, markup])
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      runScript: script => run(ownPage(frame.current), script),
+      postMessage: text => {
+        const page = ownPage(frame.current)
+        page?.dispatchEvent(new page.MessageEvent('message', { data: text }))
+      },
+      focus: () => frame.current?.contentWindow?.focus(),
+      goBack: () => {
+        const navigation = ownPage(frame.current)?.navigation
+        if (navigation?.canGoBack) navigation.back()
+      },
+      reload: () => ownPage(frame.current)?.location.reload(),
+    }),
+    [],
+  )
+
+  return (
+    <View style={[styles.view, style]}>
+      <iframe
+        ref={frame}
+        title="웹 페이지"
+        sandbox={isForeign(address) ? foreignRights : undefined}
+        allow="autoplay; clipboard-write; fullscreen; microphone"
+        style={{ display: 'block', border: 0, width: '100%', height: '100%' }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } })

@@ -1,0 +1,31 @@
+import appsFlyer from 'react-native-appsflyer'
+import type { Attribution } from './contract'
+
+export const attribution: Attribution = {
+  setInviteTemplate: templateId => appsFlyer.setAppInviteOneLinkID(templateId),
+  onInstallData: listener => appsFlyer.onInstallConversionData(({ data }) => listener(data)),
+  onInstallFailure: listener => appsFlyer.onInstallConversionFailure(() => listener()),
+  onDeepLink: listener =>
+    appsFlyer.onDeepLink(({ isDeferred, data }) =>
+      listener({ deferred: isDeferred, value: data?.deep_link_value }),
+    ),
+  init: async ({ devKey, appId, debug, waitForTrackingAnswer }) => {
+    await appsFlyer.initSdk({
+      devKey,
+      appId,
+      isDebug: debug,
+      onInstallConversionDataListener: true,
+      onDeepLinkListener: true,
+      timeToWaitForATTUserAuthorization: waitForTrackingAnswer,
+      manualStart: true,
+    })
+  },
+  start: () => appsFlyer.startSdk(),
+  logEvent: async (name, params) => {
+    await appsFlyer.logEvent(name, params)
+  },
+  createInviteLink: link =>
+    new Promise((resolve, reject) => {
+      appsFlyer.generateInviteLink(link, address => resolve(String(address)), reject)
+    }),
+}

@@ -1,0 +1,8 @@
+import { setStringAsync } from 'expo-clipboard'
+import type { Clipboard } from './contract'
+
+export const clipboard: Clipboard = {
+  setText: async text => {
+    await setStringAsync(text)
+  },
+}

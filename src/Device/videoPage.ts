@@ -1,0 +1,1 @@
+export { videoServicePage as videoPage } from './videoServicePage'

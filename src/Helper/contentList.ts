@@ -1,0 +1,31 @@
+import type { Research } from '@/Model/research'
+import type { Vote } from '@/Model/vote'
+
+// How stores patch their lists of projects and votes: records are known by their `_id`, and a list that a change
+// doesn't touch stays the same one, so that nothing is drawn again for nothing.
+
+type Content = { _id: string }
+
+const addItem = <Item extends Content>(added: Item | Item[], list: Item[]): Item[] =>
+  Array.isArray(added) ? [...added, ...list] : [added, ...list]
+
+const appendItem = <Item extends Content>(added: Item | Item[], list: Item[]): Item[] =>
+  Array.isArray(added) ? [...list, ...added] : [...list, added]
+
+const updateItem = <Item extends Content>(updated: Item, list: Item[]): Item[] =>
+  list.some(item => item._id === updated._id)
+    ? list.map(item => (item._id === updated._id ? updated : item))
+    : list
+
+const removeItem = <Item extends Content>(id: string, list: Item[]): Item[] =>
+  list.some(item => item._id === id) ? list.filter(item => item._id !== id) : list
+
+export const addResearchListItem = addItem<Research>
+export const appendResearchListItem = appendItem<Research>
+export const updateResearchListItem = updateItem<Research>
+export const removeResearchListItem = removeItem<Research>
+
+export const addVoteListItem = addItem<Vote>
+export const appendVoteListItem = appendItem<Vote>
+export const updateVoteListItem = updateItem<Vote>
+export const removeVoteListItem = removeItem<Vote>

@@ -1,0 +1,26 @@
+import { didDatePassedDeadline } from '@/Helper/serviceDay'
+import type { Research } from '@/Model/research'
+
+export const isResearchClosed = ({ deadline, closed, blocked }: Research) =>
+  didDatePassedDeadline({ deadline }) || closed || blocked
+
+const countParticipants = ({ participantsNum, nonMemberParticipantsNum }: Research) =>
+  participantsNum + nonMemberParticipantsNum
+
+/** A goal of 0 counts as a goal here, and so as reached; for the author's status it counts as none. */
+export const isResearchAchieveGoal = (research: Research) =>
+  !isResearchClosed(research) &&
+  typeof research.goalParticipants === 'number' &&
+  countParticipants(research) >= research.goalParticipants
+
+export type ResearchAuthorStatus =
+  'NEED_MODIFICATION' | 'BEFORE_CONFIRMED' | 'NEED_PAYMENT' | 'COMPLETE' | 'ONGOING'
+
+/** Where a project stands for its author. */
+export const getResearchAuthorStatus = (research: Research): { text: ResearchAuthorStatus } => {
+  const { confirmed, onInspection, paid, goalParticipants } = research
+  if (!confirmed) return { text: onInspection === false ? 'NEED_MODIFICATION' : 'BEFORE_CONFIRMED' }
+  if (!paid) return { text: 'NEED_PAYMENT' }
+  const isGoalReached = countParticipants(research) >= (goalParticipants || Infinity)
+  return { text: isResearchClosed(research) || isGoalReached ? 'COMPLETE' : 'ONGOING' }
+}

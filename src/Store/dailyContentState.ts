@@ -1,0 +1,64 @@
+import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { type DailyContentType, dailyContentTypes } from '@/Model/operation'
+import { useOperationStore } from './operationStore'
+import { useReading } from './useReading'
+import { useVoteStore } from './voteStore'
+
+const CREDIT_FOR_SLEEP_RECORD = 5
+const CREDIT_FOR_CONTENT = 10
+
+const readRecordsOfToday = () => {
+  const today = getUnifiedDateString()
+  const { dailySleeps, dailyContentParticipations, dailyEmotions } = useOperationStore.getState()
+  const { voteParticipations } = useVoteStore.getState()
+  const sleeps = dailySleeps.filter(({ dateString }) => dateString === today)
+  return {
+    participateTodayWakeup: sleeps.some(({ wakeupAt }) => wakeupAt),
+    participateTodaySleep: sleeps.some(({ sleepAt }) => sleepAt),
+    participateTodayFortune: dailyContentParticipations.some(({ date }) => date === today),
+    participateTodayVote: voteParticipations.some(
+      ({ createdAt }) => getUnifiedDateString(createdAt) === today,
+    ),
+    participateTodayEmotion: dailyEmotions.some(({ dateString }) => dateString === today),
+  }
+}
+
+type RecordsOfToday = ReturnType<typeof readRecordsOfToday>
+
+/** Where somebody stands who keeps `contents` as a routine: what is open, what it still earns, what comes next. */
+const judge = (records: RecordsOfToday, contents: DailyContentType[]) => {
+  const { participateTodayWakeup: wokeUp, participateTodaySleep: wentToBed } = records
+  const isDone = {
+    SLEEP: wokeUp && wentToBed,
+    FORTUNE: records.participateTodayFortune,
+    VOTE: records.participateTodayVote,
+    EMOTION: records.participateTodayEmotion,
+  }
+  const remainedContents = dailyContentTypes.filter(type => contents.includes(type) && !isDone[type])
+  const creditOf = (type: DailyContentType) =>
+    type === 'SLEEP' ? (Number(!wokeUp) + Number(!wentToBed)) * CREDIT_FOR_SLEEP_RECORD : CREDIT_FOR_CONTENT
+
+  // Getting up comes first and going to bed last.
+  const [first, second] = remainedContents
+  const nextContent = first === 'SLEEP' && wokeUp ? (second ?? first) : first
+
+  return {
+    remainCredit: remainedContents.reduce((total, type) => total + creditOf(type), 0),
+    remainedContents,
+    nextContent: nextContent as DailyContentType | undefined,
+  }
+}
+
+const readContents = () => useOperationStore.getState().dailyContentSetting?.contents ?? []
+
+/** The member's stand in today's routine. Components take the hook. */
+export const getDailyContentState = () => {
+  const records = readRecordsOfToday()
+  return { ...records, ...judge(records, readContents()) }
+}
+
+export const useDailyContentState = () => {
+  const records = useReading(readRecordsOfToday)
+  const contents = useReading(readContents)
+  return { ...records, ...judge(records, contents) }
+}

@@ -1,0 +1,21 @@
+import { create } from 'zustand'
+import { type OperationConstants, operationConstants } from '@/Model/constants/operation'
+import { useUserStore } from './userStore'
+
+interface OperationConstantStore extends OperationConstants {
+  /** Whether the member is an operator who may comment as other accounts. */
+  getMultiAccountAvailable: () => boolean
+}
+
+export const useDynamicOperationConstant = create<OperationConstantStore>()((_, get) => ({
+  ...operationConstants,
+
+  getMultiAccountAvailable: () => {
+    const { user } = useUserStore.getState()
+    return get().MULTI_ACCOUNT_TABLE.some(({ email }) => email === user.email)
+  },
+}))
+
+/** Each constant that the server sends replaces the built-in one whole. */
+export const updateOperationConstants = (part?: Partial<OperationConstants>) =>
+  useDynamicOperationConstant.setState({ ...part })

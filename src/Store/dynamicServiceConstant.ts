@@ -1,0 +1,22 @@
+import { create } from 'zustand'
+import { didDatePassedDeadline } from '@/Helper/serviceDay'
+import { type ServiceConstants, type StudentEvent, serviceConstants } from '@/Model/constants/service'
+
+type ServiceConstantStore = ServiceConstants & {
+  /** The first event for students that runs now. */
+  getOngoingStudentEvent: () => StudentEvent | undefined
+}
+
+const isOngoing = ({ startAt, endAt }: StudentEvent) =>
+  didDatePassedDeadline({ deadline: startAt, defaultValue: true }) &&
+  !didDatePassedDeadline({ deadline: endAt, strict: true })
+
+export const useDynamicServiceConstant = create<ServiceConstantStore>()((_, get) => ({
+  ...serviceConstants,
+
+  getOngoingStudentEvent: () => get().studentEvents?.find(isOngoing),
+}))
+
+/** Each constant that the server sends replaces the built-in one whole. */
+export const updateServiceConstants = (part?: Partial<ServiceConstants>) =>
+  useDynamicServiceConstant.setState({ ...part })

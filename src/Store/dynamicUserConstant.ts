@@ -1,0 +1,17 @@
+import { create } from 'zustand'
+import { type UserConstants, userConstants } from '@/Model/constants/user'
+
+interface UserConstantStore extends UserConstants {
+  getCreditHistoryName: (type: string) => string
+}
+
+export const useDynamicUserConstant = create<UserConstantStore>()((_, get) => ({
+  ...userConstants,
+
+  getCreditHistoryName: type =>
+    get().creditHistoryTypes.find(({ value }) => value === type)?.displayName ?? '기타',
+}))
+
+/** Each constant that the server sends replaces the built-in one whole. */
+export const updateUserConstants = (part?: Partial<UserConstants>) =>
+  useDynamicUserConstant.setState({ ...part })

@@ -1,0 +1,111 @@
+import { create } from 'zustand'
+import {
+  axiosCheckNotification,
+  axiosDeleteAllNotification,
+  axiosDeleteNotification,
+  axiosGetOlderNotifications,
+  axiosGetRecentNotifications,
+} from '@/Api/users'
+import { now } from '@/Helper/clock'
+import type { NotificationCategory, NotificationsByCategory } from '@/Model/notification'
+import { rememberMember } from './rememberMember'
+import { useUserStore } from './userStore'
+
+const REFRESH_INTERVAL = 600_000
+
+interface NotificationPlace {
+  category: NotificationCategory
+  notificationId: string
+}
+
+interface NotificationStore {
+  notifications: NotificationsByCategory
+  gettingNewer: boolean
+  gettingOlder: boolean
+  noMoreNotifications: Record<NotificationCategory, boolean>
+  /** When the last refresh began; the app's start counts as one. */
+  notificationRefreshedAt: Date
+
+  setNotifications: (notifications: NotificationsByCategory) => void
+  /** At most once in ten minutes, unless forced. */
+  refreshNotifications: (options?: { force: boolean }) => Promise<void>
+  getOlderNotifications: (category: NotificationCategory) => Promise<void>
+  checkNotification: (place: NotificationPlace) => Promise<void>
+  /** Gone at once; the next refresh brings back what the server didn't delete. */
+  deleteNotification: (place: NotificationPlace) => Promise<void>
+  deleteAllNotification: () => Promise<void>
+  clearNotificationStates: () => void
+}
+
+const everyCategory = <Value>(value: Value) => ({ RESEARCH: value, VOTE: value, ETC: value })
+
+export const useNotificationStore = create<NotificationStore>()((set, get) => ({
+  notifications: everyCategory([]),
+  gettingNewer: false,
+  gettingOlder: false,
+  noMoreNotifications: everyCategory(false),
+  notificationRefreshedAt: now(),
+
+  setNotifications: notifications => set({ notifications }),
+
+  refreshNotifications: async ({ force } = { force: false }) => {
+    const startedAt = now()
+    const isTooEarly = startedAt.getTime() - get().notificationRefreshedAt.getTime() < REFRESH_INTERVAL
+    if ((!force && isTooEarly) || get().gettingNewer) return
+    const isSameMember = rememberMember()
+    set({ gettingNewer: true })
+    const notifications = await axiosGetRecentNotifications()
+    if (!isSameMember()) return
+    set({ gettingNewer: false, notificationRefreshedAt: startedAt })
+    if (notifications) set({ notifications, noMoreNotifications: everyCategory(false) })
+  },
+
+  getOlderNotifications: async category => {
+    if (get().gettingOlder || get().noMoreNotifications[category]) return
+    const endCategory = () => set({ noMoreNotifications: { ...get().noMoreNotifications, [category]: true } })
+    const last = get().notifications[category].at(-1)
+    if (!last) return endCategory()
+    set({ gettingOlder: true })
+    const page = await axiosGetOlderNotifications({ pulledupAt: last.pulledupAt, category })
+    set({ gettingOlder: false })
+    // A page belongs behind the notification for which it was asked; a refresh may have moved that.
+    const { notifications } = get()
+    if (!page || notifications[category].at(-1)?._id !== last._id) return
+    if (page.notifications.length === 0) return endCategory()
+    set({
+      notifications: { ...notifications, [category]: [...notifications[category], ...page.notifications] },
+    })
+  },
+
+  checkNotification: async ({ category, notificationId }) => {
+    if (!notificationId) return
+    const isSameMember = rememberMember()
+    const reply = await axiosCheckNotification(notificationId)
+    if (!reply || !isSameMember()) return
+    const { notifications } = get()
+    const checked = notifications[category].map(notification =>
+      notification._id === notificationId ? reply.updatedNotification : notification,
+    )
+    set({ notifications: { ...notifications, [category]: checked } })
+    useUserStore.getState().setUserNotificationSetting({ lastCheck: now().toISOString() })
+  },
+
+  deleteNotification: async ({ category, notificationId }) => {
+    const { notifications } = get()
+    const kept = notifications[category].filter(({ _id }) => _id !== notificationId)
+    set({ notifications: { ...notifications, [category]: kept } })
+    await axiosDeleteNotification(notificationId)
+  },
+
+  deleteAllNotification: async () => {
+    await axiosDeleteAllNotification()
+  },
+
+  clearNotificationStates: () =>
+    set({
+      notifications: everyCategory([]),
+      gettingNewer: false,
+      gettingOlder: false,
+      noMoreNotifications: everyCategory(false),
+    }),
+}))

@@ -1,0 +1,355 @@
+import { create } from 'zustand'
+import {
+  axiosAchieveDailyAccomplishment,
+  axiosCheckDailyAccomplishmentCredit,
+  axiosCreateDailyContentSetting,
+  axiosCreateDailySleep,
+  axiosGetMonthlyEmotions,
+  axiosGetStoreProducts,
+  axiosGetTodayZodiacFortune,
+  axiosParticipateDailyContent,
+  axiosUpdateDailyContentSetting,
+  axiosUpdateDailyEmotion,
+} from '@/Api/operation'
+import { didDatePassedDeadline, getFutureISOTime, getUnifiedDateString } from '@/Helper/serviceDay'
+import { cancelDailySleepNotifications, createDailySleepNotification } from '@/Helper/sleepReminders'
+import {
+  getStorage,
+  getStringKeyStorage,
+  isServerNamedKeyFree,
+  setStorage,
+  setStringKeyStorage,
+} from '@/Helper/storage'
+import type { Product } from '@/Model/commerce'
+import {
+  type Banner,
+  BlankEvent,
+  type DailyAccomplishment,
+  type DailyContentParticipation,
+  type DailyContentSetting,
+  type DailyContentType,
+  type DailyEmotion,
+  type DailySleep,
+  type Event,
+  type InitialData,
+  type Notice,
+  type PincruxAdvertisement,
+  type WeeklyIdol,
+  type ZodiacFortune,
+} from '@/Model/operation'
+import type { UserActivities } from '@/Model/user'
+import { useAppStore } from './appStore'
+import { useCreditHistoryStore } from './creditHistoryStore'
+import { rememberMember } from './rememberMember'
+import { useUserStore } from './userStore'
+import { useVoteStore } from './voteStore'
+
+type ReplyOf<Endpoint extends (...args: never[]) => Promise<unknown>> = NonNullable<
+  Awaited<ReturnType<Endpoint>>
+>
+
+interface OperationStore {
+  banners: Banner[]
+  events: Event[]
+  notices: Notice[]
+  products: Product[]
+  storeProducts: ReplyOf<typeof axiosGetStoreProducts>
+  pincruxAdvertisements: PincruxAdvertisement[]
+  /** None for a visitor, or for a member who chose no routine yet. */
+  dailyContentSetting?: DailyContentSetting
+  weeklyIdol: WeeklyIdol | null
+  todayFortune: ZodiacFortune
+  dailyContentParticipations: DailyContentParticipation[]
+  dailyEmotions: DailyEmotion[]
+  dailyAccomplishments: DailyAccomplishment[]
+  dailySleeps: DailySleep[]
+  sawGuide: boolean
+  /** What the modal of type "EVENT" shows. */
+  appModalEvent: Event
+
+  setInitialOperationData: (data: InitialData) => void
+  setOperationActivities: (activities: UserActivities) => Promise<void>
+  setSignupOperationData: (data: {
+    newDailyEmotion?: DailyEmotion
+    newDailyContentSetting?: DailyContentSetting
+  }) => void
+  getStoreProducts: () => Promise<void>
+  getHomeLandingEvent: () => Event
+  setSawGuide: (sawGuide: boolean) => void
+  getSawGuide: () => Promise<boolean>
+
+  /** Opens the first event that is due; each shows once in 24 hours. */
+  checkAndShowAppEventModal: () => Promise<boolean>
+  onPressCloseEventModalForever: () => Promise<void>
+
+  getUserDidTodayAccomplishment: () => boolean
+  getParticipateDailyFortuneToday: () => boolean
+  getParticipateDailyEmotionToday: () => boolean
+
+  getTodayFortune: (birthYear: number) => Promise<ZodiacFortune | null>
+  participateDailyContent: (request: { birthYear: number }) => Promise<void>
+  updateDailyEmotion: (
+    request: Parameters<typeof axiosUpdateDailyEmotion>[0] & { onDailyAccomplishment?: () => void },
+  ) => Promise<boolean>
+  createDailySleep: (request: {
+    type: 'WAKEUP' | 'SLEEP'
+    calledAt: string
+    onDailyAccomplishment?: () => void
+  }) => Promise<{ succeed: false } | ({ succeed: true } & ReplyOf<typeof axiosCreateDailySleep>)>
+  createDailyContentSetting: (request: {
+    contents: DailyContentType[]
+  }) => Promise<ReplyOf<typeof axiosCreateDailyContentSetting> | null>
+  updateDailyContentSetting: (request: {
+    dailyContentSetting: Partial<DailyContentSetting>
+    onCredit?: () => void
+  }) => Promise<ReplyOf<typeof axiosUpdateDailyContentSetting> | null>
+  getMonthlyEmotions: (query: Parameters<typeof axiosGetMonthlyEmotions>[0]) => Promise<void>
+  /** Records the day once every chosen content is done; true when that happened just now. */
+  checkDailyAccomplishmentAchieved: () => Promise<boolean>
+  checkDailyAccomplishmentCredit: (dailyAccomplishmentId: string) => Promise<boolean>
+
+  logout: () => void
+}
+
+const noFortune: ZodiacFortune = { date: '', general: '', details: {} }
+
+const replaceById = <Item extends { _id: string }>(items: Item[], item: Item) =>
+  items.map(other => (other._id === item._id ? item : other))
+
+const remindOfSleep = async (
+  { contents, wakeupTime, sleepTime }: DailyContentSetting,
+  options?: { forceUpdate: boolean },
+) => {
+  if (!contents.includes('SLEEP') || wakeupTime === undefined || sleepTime === undefined) return
+  try {
+    await createDailySleepNotification({ type: 'WAKEUP', time: wakeupTime, ...options })
+    await createDailySleepNotification({ type: 'SLEEP', time: sleepTime, ...options })
+  } catch (error) {
+    // The routine itself was saved; only the phone's scheduler refused.
+    console.log('Sleep reminders:', error)
+  }
+}
+
+export const useOperationStore = create<OperationStore>()((set, get) => {
+  const isDone = (content: DailyContentType, today: string) => {
+    const { dailySleeps, dailyContentParticipations, dailyEmotions } = get()
+    const sleeps = dailySleeps.filter(({ dateString }) => dateString === today)
+    switch (content) {
+      case 'SLEEP':
+        return sleeps.some(({ wakeupAt }) => wakeupAt) && sleeps.some(({ sleepAt }) => sleepAt)
+      case 'FORTUNE':
+        return dailyContentParticipations.some(({ date }) => date === today)
+      case 'VOTE':
+        return useVoteStore
+          .getState()
+          .voteParticipations.some(({ createdAt }) => getUnifiedDateString(createdAt) === today)
+      case 'EMOTION':
+        return dailyEmotions.some(({ dateString }) => dateString === today)
+      default:
+        return false
+    }
+  }
+
+  return {
+    banners: [],
+    events: [],
+    notices: [],
+    products: [],
+    storeProducts: [],
+    pincruxAdvertisements: [],
+    weeklyIdol: null,
+    todayFortune: noFortune,
+    dailyContentParticipations: [],
+    dailyEmotions: [],
+    dailyAccomplishments: [],
+    dailySleeps: [],
+    sawGuide: false,
+    appModalEvent: BlankEvent,
+
+    setInitialOperationData: ({ banners, events, notices, products, pincruxAdvertisements }) =>
+      set({ banners, events, notices, products, pincruxAdvertisements }),
+
+    setOperationActivities: async ({
+      dailyAccomplishments,
+      dailyContentParticipations,
+      dailyEmotions,
+      dailySleeps,
+      dailyContentSetting,
+    }) => {
+      set({
+        dailyAccomplishments,
+        dailyContentParticipations,
+        dailyEmotions,
+        dailySleeps,
+        dailyContentSetting,
+        todayFortune: noFortune,
+      })
+      if (dailyContentSetting) await remindOfSleep(dailyContentSetting)
+    },
+
+    setSignupOperationData: ({ newDailyEmotion, newDailyContentSetting }) =>
+      set({
+        ...(newDailyEmotion && { dailyEmotions: [newDailyEmotion] }),
+        dailyContentSetting: newDailyContentSetting,
+        dailySleeps: [],
+        todayFortune: noFortune,
+      }),
+
+    getStoreProducts: async () => {
+      const storeProducts = await axiosGetStoreProducts()
+      if (storeProducts) set({ storeProducts })
+    },
+
+    getHomeLandingEvent: () => BlankEvent,
+
+    setSawGuide: sawGuide => {
+      setStorage('SAW_GUIDE', JSON.stringify(sawGuide))
+      set({ sawGuide })
+    },
+    getSawGuide: async () => (await getStorage('SAW_GUIDE')) === 'true',
+
+    checkAndShowAppEventModal: async () => {
+      const candidates = get().events.filter(
+        ({ closed, showOnLanding, name }) => !closed && showOnLanding && isServerNamedKeyFree(name),
+      )
+      for (const event of candidates) {
+        const hiddenUntil = await getStringKeyStorage(event.name)
+        if (!didDatePassedDeadline({ deadline: hiddenUntil ?? undefined, defaultValue: true })) continue
+        await setStringKeyStorage(event.name, getFutureISOTime({ hour: 24 }))
+        set({ appModalEvent: event })
+        useAppStore.getState().showAppModal('EVENT')
+        return true
+      }
+      return false
+    },
+
+    onPressCloseEventModalForever: async () => {
+      useAppStore.getState().setAppModalVisible(false)
+      const { name } = get().appModalEvent
+      if (name) await setStringKeyStorage(name, getFutureISOTime({ year: 100 }))
+    },
+
+    getUserDidTodayAccomplishment: () =>
+      get().dailyAccomplishments.some(({ dateString }) => dateString === getUnifiedDateString()),
+    getParticipateDailyFortuneToday: () => isDone('FORTUNE', getUnifiedDateString()),
+    getParticipateDailyEmotionToday: () => isDone('EMOTION', getUnifiedDateString()),
+
+    getTodayFortune: async birthYear => {
+      if (get().todayFortune.date === getUnifiedDateString()) return get().todayFortune
+      const isSameMember = rememberMember()
+      const todayFortune = await axiosGetTodayZodiacFortune(birthYear)
+      if (todayFortune && isSameMember()) set({ todayFortune })
+      return todayFortune
+    },
+
+    participateDailyContent: async request => {
+      const isSameMember = rememberMember()
+      const reply = await axiosParticipateDailyContent(request)
+      if (!reply || !isSameMember()) return
+      set({
+        dailyContentParticipations: [...get().dailyContentParticipations, reply.newDailyContentParticipation],
+      })
+      useUserStore.getState().setUserProperty(reply.updatedUserProperty)
+      await get().checkDailyAccomplishmentAchieved()
+    },
+
+    updateDailyEmotion: async ({ onDailyAccomplishment, ...request }) => {
+      const isSameMember = rememberMember()
+      const reply = await axiosUpdateDailyEmotion(request)
+      if (!reply || !isSameMember()) return false
+      const { updatedDailyEmotion, newCreditHistory } = reply
+      const { dailyEmotions } = get()
+      set({
+        dailyEmotions: request.dailyEmotionId
+          ? replaceById(dailyEmotions, updatedDailyEmotion)
+          : [...dailyEmotions, updatedDailyEmotion],
+      })
+      const achieved = await get().checkDailyAccomplishmentAchieved()
+      if (newCreditHistory) useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (achieved) onDailyAccomplishment?.()
+      else if (newCreditHistory && !request.participateOnDailyContent)
+        useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT')
+      return true
+    },
+
+    createDailySleep: async ({ type, calledAt, onDailyAccomplishment }) => {
+      const { wakeupTime, sleepTime } = get().dailyContentSetting ?? {}
+      if (wakeupTime === undefined || sleepTime === undefined) return { succeed: false }
+      const isSameMember = rememberMember()
+      const reply = await axiosCreateDailySleep({
+        type,
+        calledAt,
+        dailyContentSetting: { wakeupTime, sleepTime },
+      })
+      if (!reply || !isSameMember()) return { succeed: false }
+      set({ dailySleeps: [reply.newDailySleep, ...get().dailySleeps] })
+      await useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (await get().checkDailyAccomplishmentAchieved()) onDailyAccomplishment?.()
+      return { succeed: true, ...reply }
+    },
+
+    createDailyContentSetting: async request => {
+      const isSameMember = rememberMember()
+      const reply = await axiosCreateDailyContentSetting(request)
+      if (!reply || !isSameMember()) return null
+      set({ dailyContentSetting: reply.newDailyContentSetting })
+      return reply
+    },
+
+    updateDailyContentSetting: async ({ dailyContentSetting: changes, onCredit }) => {
+      const isSameMember = rememberMember()
+      const reply = await axiosUpdateDailyContentSetting({ dailyContentSetting: changes })
+      if (!reply || !isSameMember()) return null
+      const { updatedDailyContentSetting, newCreditHistory, newDailySleeps } = reply
+      set({ dailyContentSetting: updatedDailyContentSetting })
+      if (newCreditHistory) {
+        useCreditHistoryStore.getState().getNewerCreditHistories()
+        onCredit?.()
+      }
+      if (newDailySleeps) set({ dailySleeps: [...newDailySleeps, ...get().dailySleeps] })
+
+      const setsReminder =
+        changes.contents?.includes('SLEEP') ||
+        changes.wakeupTime !== undefined ||
+        changes.sleepTime !== undefined
+      if (!updatedDailyContentSetting.contents.includes('SLEEP'))
+        await cancelDailySleepNotifications().catch(() => {})
+      else if (setsReminder) await remindOfSleep(updatedDailyContentSetting, { forceUpdate: true })
+      return reply
+    },
+
+    getMonthlyEmotions: async query => {
+      await axiosGetMonthlyEmotions(query)
+    },
+
+    checkDailyAccomplishmentAchieved: async () => {
+      const today = getUnifiedDateString()
+      const { contents = [] } = get().dailyContentSetting ?? {}
+      if (get().getUserDidTodayAccomplishment() || contents.length === 0) return false
+      if (!contents.every(content => isDone(content, today))) return false
+      const isSameMember = rememberMember()
+      const signupAt = useUserStore.getState().userProperty.createdAt
+      const reply = await axiosAchieveDailyAccomplishment({ signupAt })
+      if (!reply || !isSameMember()) return false
+      set({ dailyAccomplishments: [...get().dailyAccomplishments, reply.newDailyAccomplishment] })
+      return true
+    },
+
+    checkDailyAccomplishmentCredit: async dailyAccomplishmentId => {
+      const reply = await axiosCheckDailyAccomplishmentCredit({ dailyAccomplishmentId })
+      if (!reply) return false
+      set({
+        dailyAccomplishments: replaceById(get().dailyAccomplishments, reply.updatedDailyAccomplishment),
+      })
+      return true
+    },
+
+    logout: () =>
+      set({
+        dailyAccomplishments: [],
+        dailyContentParticipations: [],
+        dailyEmotions: [],
+        dailyContentSetting: undefined,
+      }),
+  }
+})

@@ -1,0 +1,126 @@
+import { axiosNonMemberParticipateResearch, axiosParticipateResearch } from '@/Api/researches'
+import { push } from '@/Device/push'
+import { now } from '@/Helper/clock'
+import { addResearchListItem } from '@/Helper/contentList'
+import { isResearchClosed } from '@/Helper/researchState'
+import { getAgeGroup } from '@/Helper/serviceDay'
+import { changeStoredList } from '@/Helper/storage'
+import { PROJECT_LOGS } from '@/Model/logs/project'
+import type {
+  ErroredParticipation,
+  Research,
+  ResearchParticipation,
+  ResearchParticipationResult,
+} from '@/Model/research'
+import { useAppStore } from './appStore'
+import { useCreditHistoryStore } from './creditHistoryStore'
+import { useDynamicResearchConstant } from './dynamicResearchConstant'
+import { makeFirebaseLogEvent } from './eventLogging'
+import { doesUserMetBasicConditions, getStatusForGivenAdvancedConditions } from './participationConditions'
+import { rememberMember } from './rememberMember'
+import { type ResearchStore, useResearchStore } from './researchStore'
+import { useUserStore } from './userStore'
+
+export interface ResearchParticipationActions {
+  /** Reports a submitted form. `consumedTime` is in milliseconds; the code says what became of it. */
+  participateResearch: (research: Research, consumedTime: number) => Promise<ResearchParticipationResult>
+  nonMemberParticipateResearch: (research: Research, consumedTime: number) => Promise<'NONMEMBER_SUCCESS'>
+}
+
+const getDemography = ({ useKoreanAge }: Research) => {
+  const { gender, birthday } = useUserStore.getState().userProperty
+  return { gender, ageGroup: birthday ? getAgeGroup(birthday, useKoreanAge) : undefined }
+}
+
+const logParticipation = ({ _id }: Research) => {
+  makeFirebaseLogEvent(PROJECT_LOGS.participate.complete)
+  const index = useDynamicResearchConstant.getState().WELCOME_RESEARCH_IDS.indexOf(_id)
+  if (index >= 0) makeFirebaseLogEvent(`complete_${index + 1}th_welcome_proj`)
+}
+
+/** The research store's own part on taking part, in a file of its own. */
+export function makeResearchParticipation(
+  set: (part: Partial<ResearchStore>) => void,
+  get: () => ResearchStore,
+): ResearchParticipationActions {
+  return {
+    participateResearch: async (research, consumedTime) => {
+      const { user, userProperty } = useUserStore.getState()
+      if (!userProperty._id) return get().nonMemberParticipateResearch(research, consumedTime)
+      const isSameMember = rememberMember()
+      const { _id: researchId, title, credit, minConsumedTime = 0 } = research
+      const submission = { researchId, title, credit, consumedTime }
+      const reply = await axiosParticipateResearch({ ...submission, ...getDemography(research) })
+
+      // Kept before anything else is waited for: an app closed meanwhile would lose it.
+      if (reply === 'SERVER_ERROR') {
+        const errored = { userId: user._id, ...submission, createdAt: now().toISOString() }
+        await changeStoredList<ErroredParticipation>('ERRORED_RESEARCH_PARTICIPATIONS', kept => [
+          ...kept,
+          errored,
+        ])
+      }
+      await useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (reply === 'SERVER_ERROR') return 'SERVER_ERROR'
+      if (!reply) return 'USER_ERROR'
+
+      const { updatedResearch, newResearchParticipations } = reply
+      if (!updatedResearch) {
+        get().spreadDeletedResearch(researchId)
+        return 'RESEARCH_DELETED'
+      }
+      logParticipation(research)
+      get().spreadResearchUpdated(updatedResearch)
+      if (isSameMember()) {
+        const { researchParticipations, participatedResearches } = get()
+        set({
+          researchParticipations: [...newResearchParticipations, ...researchParticipations],
+          participatedResearches: participatedResearches.some(({ _id }) => _id === researchId)
+            ? participatedResearches
+            : addResearchListItem(updatedResearch, participatedResearches),
+        })
+      }
+      return consumedTime >= minConsumedTime ? 'SUCCESS' : 'UNFULLFILL_MIN_TIME'
+    },
+
+    nonMemberParticipateResearch: async ({ _id: researchId }, consumedTime) => {
+      const isStillVisitor = rememberMember()
+      const fcmToken = await push.getToken().catch(() => useAppStore.getState().fcmToken)
+      const reply = await axiosNonMemberParticipateResearch({ researchId, consumedTime, fcmToken })
+      if (reply) get().spreadResearchUpdated(reply.updatedResearch)
+      const participation = reply?.newResearchNonMemberParticipation ?? {
+        _id: '',
+        researchId,
+        userId: '',
+        fcmToken,
+        consumedTime,
+        createdAt: now().toISOString(),
+      }
+      if (isStillVisitor()) get().appendResearchParticipation(participation)
+      await changeStoredList<ResearchParticipation>('RESEARCH_PARTICIPATIONS', kept => [
+        participation,
+        ...kept,
+      ])
+      return 'NONMEMBER_SUCCESS'
+    },
+  }
+}
+
+export const isParticipatedResearch = (researchId: string) =>
+  useResearchStore.getState().isParticipatedResearch(researchId)
+
+export const doesUserParticipatedResearch = ({ researchId }: { researchId: string }) =>
+  isParticipatedResearch(researchId)
+
+/** Here a goal of 0 counts as reached. */
+export const isParticipatableResearch = (research: Research) => {
+  const { available, goalParticipants, participantsNum, nonMemberParticipantsNum } = research
+  return (
+    available !== false &&
+    (goalParticipants === undefined || goalParticipants > participantsNum + nonMemberParticipantsNum) &&
+    !isResearchClosed(research) &&
+    !isParticipatedResearch(research._id) &&
+    doesUserMetBasicConditions(research) &&
+    getStatusForGivenAdvancedConditions(research.advancedConditions).participatable
+  )
+}

@@ -1,0 +1,52 @@
+import type { Vote, VoteCategory } from '@/Model/vote'
+import { getAdvancedConditionState } from './advancedPropertyStore'
+import { useDynamicVoteConstant } from './dynamicVoteConstant'
+import { useReading } from './useReading'
+import { useUserStore } from './userStore'
+import { useVoteStore } from './voteStore'
+
+/** The two parts of a member's entry "<category>:<voteId>". */
+export const extractCategoryFromValue = (entry: string) => entry.split(':')[0]
+export const extractVoteIdFromValue = (entry: string): string | undefined => entry.split(':')[1]
+
+const listCategories = () =>
+  useDynamicVoteConstant
+    .getState()
+    .VOTE_CATEGORIES_V2.filter(
+      ({ hidden, advancedConditions }) =>
+        !hidden && getAdvancedConditionState(advancedConditions).participatable,
+    )
+
+const describeCategories = (participatableVoteCategories: VoteCategory[]) => ({
+  participatableVoteCategories,
+  participatableVoteCategoryValues: participatableVoteCategories.map(({ value }) => value),
+  uploadableVoteCategories: participatableVoteCategories.filter(({ uploadable }) => uploadable),
+})
+
+/** The vote categories whose screening the member passes. Components take the hook. */
+export const getParticipatableVoteCategories = () => describeCategories(listCategories())
+export const useParticipatableVoteCategories = () => describeCategories(useReading(listCategories))
+
+const listVotes = () => {
+  const { homeVotes, votes, voteParticipations } = useVoteStore.getState()
+  const { voteDeprioritizedCategories = [] } = useUserStore.getState().userProperty
+  const categories = new Set(listCategories().map(({ value }) => value))
+  const answered = new Set(voteParticipations.map(({ voteId }) => voteId))
+  const lessCategories = new Set(voteDeprioritizedCategories.map(extractCategoryFromValue))
+  const lessVotes = new Set(voteDeprioritizedCategories.map(extractVoteIdFromValue))
+
+  const isOpen = ({ _id, category, useGenderScreening, useAgeScreening }: Vote) =>
+    categories.has(category) &&
+    category !== 'ADULT' &&
+    !useGenderScreening &&
+    !useAgeScreening &&
+    !answered.has(_id)
+  const isWantedLess = ({ _id, category }: Vote) => lessCategories.has(category) || lessVotes.has(_id)
+
+  const open = [...homeVotes, ...votes].filter(isOpen)
+  return [...open.filter(vote => !isWantedLess(vote)), ...open.filter(isWantedLess)]
+}
+
+/** The votes that the member can still answer, those wanted less at the end. Components take the hook. */
+export const getParticipatableVotes = () => ({ participatableVotes: listVotes() })
+export const useParticipatableVotes = () => ({ participatableVotes: useReading(listVotes) })
