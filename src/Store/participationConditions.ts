@@ -51,7 +51,7 @@ const answerTo = ({ key }: AdvancedCondition) =>
 const holdsOneOf = ({ values }: AdvancedProperty, wanted: string[] = []) =>
   values.some(value => wanted.includes(value))
 
-/** A condition without `requiredUpdateDate` wants a new answer every time. */
+/** Without `requiredUpdateDate` every answer is good for ever. */
 const isFresh = ({ updatedAt }: AdvancedProperty, { requiredUpdateDate }: AdvancedCondition) =>
   requiredUpdateDate ? new Date(requiredUpdateDate) <= new Date(updatedAt || now()) : false
 
@@ -77,6 +77,8 @@ export const doesUserMetAdvancedConditions = (conditions?: AdvancedCondition[] |
   (conditions ?? []).every(condition => {
     const answer = answerTo(condition)
     const isCurrent = ({ updatedAt }: AdvancedProperty) =>
-      !updatedAt || new Date(updatedAt) > new Date(condition.requiredUpdateDate || now())
+      !updatedAt ||
+      !condition.requiredUpdateDate ||
+      new Date(updatedAt) > new Date(condition.requiredUpdateDate)
     return answer && isCurrent(answer) ? holdsOneOf(answer, condition.allowingValues) : !condition.strict
   })

@@ -35,12 +35,11 @@ const listVotes = () => {
   const lessCategories = new Set(voteDeprioritizedCategories.map(extractCategoryFromValue))
   const lessVotes = new Set(voteDeprioritizedCategories.map(extractVoteIdFromValue))
 
-  const isOpen = ({ _id, category, useGenderScreening, useAgeScreening }: Vote) =>
-    categories.has(category) &&
-    category !== 'ADULT' &&
-    !useGenderScreening &&
-    !useAgeScreening &&
-    !answered.has(_id)
+  // The server flags a screened vote in its conditions; older records may do it on the vote itself.
+  const isScreened = (vote: Vote) =>
+    [vote, vote.conditions].some(place => place?.useGenderScreening || place?.useAgeScreening)
+  const isOpen = (vote: Vote) =>
+    categories.has(vote.category) && vote.category !== 'ADULT' && !isScreened(vote) && !answered.has(vote._id)
   const isWantedLess = ({ _id, category }: Vote) => lessCategories.has(category) || lessVotes.has(_id)
 
   const open = [...homeVotes, ...votes].filter(isOpen)
