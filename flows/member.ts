@@ -2,15 +2,17 @@
 import { test as base, expect } from '@playwright/test'
 import { listen } from '../server/listen'
 import { createPlatform } from '../server/platform'
+import type { World } from '../server/world'
 
-export const test = base.extend<{ platformUrl: string }>({
+export const test = base.extend<{ platform: { url: string; world: World } }>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from this pattern
-  platformUrl: async ({}, use) => {
-    const { url, stop } = await listen(createPlatform({ now: () => new Date() }), { pages: 'dist' })
-    await use(url)
+  platform: async ({}, use) => {
+    const platform = createPlatform({ now: () => new Date() })
+    const { url, stop } = await listen(platform, { pages: 'dist' })
+    await use({ url, world: platform.world })
     await stop()
   },
-  baseURL: ({ platformUrl }, use) => use(platformUrl),
+  baseURL: ({ platform }, use) => use(platform.url),
 })
 
 export { expect }

@@ -10,9 +10,9 @@ type Middleware = (
 
 /** Puts a local platform in front of the dev server: what it has no route for goes on to `metro`. */
 export const platformBeside = (metro: Middleware): Middleware => {
-  const platform = createPlatform({ now: () => new Date() })
-  const answer = getRequestListener(platform.fetch)
-  const owned = new Set(platform.routes.map(route => route.path.split('/')[1]))
+  const { app } = createPlatform({ now: () => new Date() })
+  const answer = getRequestListener(app.fetch)
+  const owned = new Set(app.routes.map(route => route.path.split('/')[1]))
 
   return (request, response, next) => {
     const first = new URL(request.url ?? '/', 'http://localhost').pathname.split('/')[1]

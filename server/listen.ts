@@ -5,12 +5,12 @@ import type { Platform } from './platform'
 
 /** Answers on 127.0.0.1, on a free port unless one is given. With `pages`, what the platform doesn't know is looked up there. */
 export const listen = async (
-  platform: Platform,
+  { app }: Platform,
   { port = 0, pages }: { port?: number; pages?: string } = {},
 ) => {
-  if (pages) platform.use('*', serveStatic({ root: pages }))
+  if (pages) app.use('*', serveStatic({ root: pages }))
   const server = await new Promise<ReturnType<typeof serve>>(resolve => {
-    const started = serve({ fetch: platform.fetch, hostname: '127.0.0.1', port }, () => resolve(started))
+    const started = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, () => resolve(started))
   })
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,

@@ -2,7 +2,5 @@
 import { listen } from './listen'
 import { createPlatform } from './platform'
 
-const { url } = await listen(createPlatform({ now: () => new Date() }), {
-  port: Number(process.env.PORT ?? 4000),
-})
-console.log(url)
+const port = Number(process.env.PORT ?? 4000)
+listen(createPlatform({ now: () => new Date() }), { port }).then(({ url }) => console.log(url))

@@ -1,17 +1,61 @@
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
+import { cors } from 'hono/cors'
+import { sayWhereHereIs } from './here'
+import { refuse } from './refuse'
+import { advertiserRoutes } from './routes/advertisers'
+import { authRoutes } from './routes/auth'
+import { commerceRoutes } from './routes/commerce'
+import { formRoutes } from './routes/forms'
+import { framedPages } from './routes/framedPages'
+import { operationRoutes } from './routes/operation'
+import { operatorRoutes } from './routes/operator'
+import { partnerRoutes } from './routes/partners'
+import { paymentRoutes } from './routes/payments'
+import { researchRoutes } from './routes/researches'
+import { resourceRoutes } from './routes/resources'
+import { shareRoutes } from './routes/share'
+import { standInRoutes } from './routes/standIns'
+import { startRoutes } from './routes/start'
+import { userRoutes } from './routes/users'
+import { videoRoutes } from './routes/video'
+import { voteRoutes } from './routes/votes'
+import { addSampleLife } from './sample'
+import { makeTrouble } from './trouble'
+import { createWorld } from './world'
 
-/** A platform of its own: what happens on one is unknown to every other. */
-export const createPlatform = (_options: { now: () => Date }) => {
-  const app = new Hono()
-  const notices = [{ _id: 'notice-1', title: '톨바네에 오신 것을 환영해요' }]
+const largestBody = 24 * 1024 * 1024
 
-  app.get('/v1/bootstrap', context => context.json({ notices }))
-  app.post('/operator/notices', async context => {
-    const { title } = await context.req.json<{ title: string }>()
-    notices.unshift({ _id: `notice-${notices.length + 1}`, title })
-    return context.json({})
-  })
-  return app
+/** A platform of its own: what happens on one is unknown to every other. `world` is its state, to be read and steered. */
+export const createPlatform = ({ now }: { now: () => Date }) => {
+  const world = createWorld({ now })
+  addSampleLife(world)
+
+  const app = new Hono({ strict: false })
+  app.route('/', operatorRoutes(world))
+
+  app.use(cors())
+  app.use(framedPages, sayWhereHereIs)
+  app.use(bodyLimit({ maxSize: largestBody, onError: () => refuse('보내신 내용이 너무 커요', 413) }))
+  for (const routes of [resourceRoutes, standInRoutes, videoRoutes, formRoutes, advertiserRoutes]) {
+    app.route('/', routes(world))
+  }
+
+  app.use(makeTrouble(world))
+  const resources = [
+    startRoutes,
+    authRoutes,
+    userRoutes,
+    researchRoutes,
+    voteRoutes,
+    operationRoutes,
+    partnerRoutes,
+    paymentRoutes,
+    commerceRoutes,
+    shareRoutes,
+  ]
+  for (const routes of resources) app.route('/', routes(world))
+  return { app, world }
 }
 
 export type Platform = ReturnType<typeof createPlatform>

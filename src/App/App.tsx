@@ -2,6 +2,7 @@ import axios from 'axios'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { API_ENDPOINT } from '@/Model/settings'
+import { gallery } from './gallery'
 import { useTypeface } from './typeface'
 
 export const App = () => {
@@ -16,6 +17,7 @@ export const App = () => {
       .catch(() => setFailed(true))
   }, [])
 
+  if (gallery) return gallery
   return (
     <View style={styles.page}>
       <Text style={styles.name}>톨바네</Text>

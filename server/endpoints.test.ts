@@ -1,0 +1,55 @@
+// @vitest-environment jsdom
+import { readdirSync } from 'node:fs'
+import axios from 'axios'
+import { expect, test } from 'vitest'
+import { createPlatform } from './platform'
+
+/** Serves as an id, as a query and as a body, however deep the call looks into it. */
+const anything: object = new Proxy(() => [], {
+  get: (_, field) => {
+    if (field === 'toString' || field === Symbol.toPrimitive) return () => 'anything'
+    if (field === Symbol.iterator) return () => [].values()
+    return field === 'then' || typeof field === 'symbol' ? undefined : anything
+  },
+  ownKeys: () => [],
+})
+
+test('the platform has a route for every call of the app', async () => {
+  const { app } = createPlatform({ now: () => new Date() })
+  const hasRoute = (request: string) => {
+    const [method, path] = request.split(' ')
+    const parts = path.split('/')
+    return app.routes.some(route => {
+      const routeParts = route.path.split('/')
+      const fits = (part: string, index: number) =>
+        part === parts[index] || (part.startsWith(':') && parts[index] === 'anything')
+      return route.method === method && routeParts.length === parts.length && routeParts.every(fits)
+    })
+  }
+
+  const sent: string[] = []
+  // Set before the app's client exists, which starts from these defaults.
+  axios.defaults.adapter = async config => {
+    const { pathname } = new URL(axios.getUri(config), 'http://localhost')
+    sent.push(`${config.method?.toUpperCase()} ${pathname.replace(/(.)\/$/, '$1')}`)
+    return { data: {}, status: 200, statusText: '', headers: {}, config }
+  }
+
+  const silent: string[] = []
+  const files = readdirSync('src/Api').filter(file => /^\w+\.ts$/.test(file) && file !== 'client.ts')
+  for (const file of files) {
+    const endpoints: Record<string, unknown> = await import(`../src/Api/${file.replace('.ts', '')}.ts`)
+    for (const [name, call] of Object.entries(endpoints)) {
+      if (typeof call !== 'function') continue
+      const before = sent.length
+      await call(anything, anything, anything)
+      // Some calls don't wait for their own request.
+      await new Promise(resolve => setTimeout(resolve))
+      if (sent.length === before) silent.push(name)
+    }
+  }
+
+  expect(silent).toEqual([])
+  expect(sent.length).toBeGreaterThan(150)
+  expect(sent.filter(request => !hasRoute(request))).toEqual([])
+})

@@ -1,0 +1,38 @@
+import { html, raw } from 'hono/html'
+
+type Markup = ReturnType<typeof html>
+
+/** A plain page of the platform's own, in the look of the app. */
+export const page = (title: string, content: Markup, { wide = false } = {}) =>
+  html`<!doctype html>
+    <html lang="ko">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <style>
+          * { box-sizing: border-box; }
+          body { margin: 0 auto; padding: 24px; max-width: ${wide ? 1080 : 480}px; color: #16171c; font: 15px/1.6 Pretendard, system-ui, sans-serif; }
+          h1 { font-size: 22px; }
+          h2 { margin: 40px 0 8px; font-size: 17px; }
+          p { margin: 8px 0; color: #5f6270; }
+          form { display: grid; gap: 12px; margin: 16px 0; }
+          label { display: grid; gap: 4px; font-weight: 600; }
+          input, select, textarea, button { padding: 12px; border: 1px solid #d7d8e0; border-radius: 10px; background: #fff; color: inherit; font: inherit; }
+          button { border-color: #654cf0; background: #654cf0; color: #fff; font-weight: 600; cursor: pointer; }
+          button.quiet { background: #fff; color: #654cf0; }
+          ul { padding: 0; list-style: none; }
+          li { display: flex; flex-wrap: wrap; gap: 8px; align-items: center; padding: 8px 0; border-top: 1px solid #ecedf2; }
+          li > :first-child { flex: 1 1 240px; }
+          li form { display: flex; flex-wrap: wrap; gap: 8px; margin: 0; }
+          li button, li input, li select { padding: 6px 12px; }
+        </style>
+      </head>
+      <body>
+        <h1>${title}</h1>
+        ${content}
+      </body>
+    </html>`
+
+/** For a script in a page: a value that can't end the script. */
+export const inScript = (value: unknown) => raw(JSON.stringify(value).replaceAll('<', '\\u003c'))

@@ -1,0 +1,38 @@
+import type { HttpBindings } from '@hono/node-server'
+import { Hono } from 'hono'
+import { csrf } from 'hono/csrf'
+import { isForm } from '../input'
+import { actions } from '../operator/actions'
+import { operatorPage } from '../operator/page'
+import { refuse } from '../refuse'
+import type { World } from '../world'
+
+const loopback = /^(::ffff:)?127\.|^::1$/
+
+export const operatorRoutes = (world: World) => {
+  // Tests ask without a network, and then there are no bindings.
+  const routes = new Hono<{ Bindings: Partial<HttpBindings> | undefined }>()
+
+  routes.use('/operator/*', csrf(), async (context, next) => {
+    const caller = context.env?.incoming?.socket.remoteAddress ?? '::1'
+    const isForwarded = context.req.header('X-Forwarded-For') !== undefined
+    if (!loopback.test(caller) || isForwarded)
+      refuse('이 페이지는 플랫폼이 도는 컴퓨터에서만 열 수 있어요', 403)
+    await next()
+  })
+
+  routes.get('/operator', context => context.html(operatorPage(world)))
+
+  routes.post('/operator/:action', async context => {
+    const action = new Map(Object.entries(actions)).get(context.req.param('action'))
+    if (!action) return context.notFound()
+    if (!isForm(context)) {
+      action(world, await context.req.json().catch(() => refuse('보내신 내용을 확인해 주세요')))
+      return context.json({})
+    }
+    action(world, await context.req.parseBody())
+    return context.redirect('/operator', 303)
+  })
+
+  return routes
+}

@@ -1,0 +1,167 @@
+import { Hono } from 'hono'
+import type { Product } from '@/Model/commerce'
+import type { Research, ResearchBill } from '@/Model/research'
+import { memberAsking } from '../asking'
+import { idText, optional, readBody, readQuery, text, wholeNumber } from '../input'
+import { book } from '../ledger'
+import { priceAfterCredits } from '../prices'
+import { ownResearch, startResearch } from '../projects'
+import { refuse } from '../refuse'
+import type { Member, World } from '../world'
+
+/** Members who came before this time pay less for their first exchange. */
+const firstExchangeDeadline = '2025-02-13T15:00:00.000Z'
+
+export const paymentRoutes = (world: World) => {
+  const routes = new Hono()
+
+  // Bills of projects
+
+  const billToPay = (author: Member, researchId: string, billId: string) => {
+    const research = ownResearch(world, author, researchId)
+    const bill = world.bills.get(researchId)?.find(each => each._id === billId)
+    if (!bill?.confirmed || bill.paid) return refuse('결제할 수 있는 청구서가 아니에요')
+    return { research, bill }
+  }
+
+  const priceWith = (author: Member, bill: ResearchBill, credits: number) => {
+    if (credits > author.user.credit) refuse('보유 크레딧을 초과하였습니다')
+    if (credits > bill.creditPaymentAmount) refuse('사용할 수 있는 크레딧을 초과하였습니다')
+    return priceAfterCredits(bill, credits)
+  }
+
+  /** Books the payment and lets the project recruit, with what the bill bought. */
+  const settle = (
+    author: Member,
+    research: Research,
+    bill: ResearchBill,
+    paid: Pick<ResearchBill, 'amount' | 'creditAmount'> & Partial<ResearchBill>,
+  ) => {
+    if (paid.creditAmount > 0) {
+      book(world, author, { type: 'UPLOAD_RESEARCH', reason: bill.reason, amount: -paid.creditAmount })
+    }
+    Object.assign(bill, paid, { paid: true, paidAt: world.stamp(), creditDiscount: paid.creditAmount })
+    return startResearch(world, research, {
+      uploadMethod: bill.uploadMethod,
+      credit: bill.userReceivingCredit,
+      ...(bill.accGoalParticipants > 0 && { goalParticipants: bill.accGoalParticipants }),
+      deadline: bill.deadline,
+    })
+  }
+
+  routes.post('/payments/order', async context => {
+    const author = memberAsking(world, context)
+    const { amount, creditAmount, researchId, researchBillId } = await readBody(context, {
+      amount: wholeNumber({ min: 1 }),
+      creditAmount: wholeNumber(),
+      researchId: idText,
+      researchBillId: idText,
+    })
+    const { bill } = billToPay(author, researchId, researchBillId)
+    if (priceWith(author, bill, creditAmount) !== amount) {
+      refuse('결제 금액이 바뀌었어요. 다시 확인해 주세요')
+    }
+    const newOrder = {
+      _id: world.newId(),
+      memberId: author.user._id,
+      researchId,
+      researchBillId,
+      amount,
+      creditAmount,
+    }
+    world.orders.set(newOrder._id, newOrder)
+    return context.json({ newOrder })
+  })
+
+  /** A payment that doesn't fit its order, or comes when the bill or the credits are gone, counts as failed. */
+  world.outside.onPayment = payment => {
+    const order = world.orders.get(payment.merchant_uid)
+    const author = world.members.get(order?.memberId ?? '')
+    const research = world.researches.get(order?.researchId ?? '')
+    const bill = world.bills.get(order?.researchId ?? '')?.find(each => each._id === order?.researchBillId)
+    if (payment.status !== 'paid') return
+    const isDue = order && bill?.confirmed && !bill.paid && payment.amount === order.amount
+    if (!isDue || !author || !research || author.user.credit < order.creditAmount) {
+      payment.status = 'failed'
+      return
+    }
+    settle(author, research, bill, {
+      amount: order.amount,
+      creditAmount: order.creditAmount,
+      orderId: order._id,
+      paymentId: payment.imp_uid,
+    })
+    research.paymentIds = [...research.paymentIds, payment.imp_uid]
+  }
+
+  routes.get('/iamport/payments', context => {
+    const member = memberAsking(world, context)
+    const { imp_uid } = readQuery(context, { imp_uid: idText })
+    const payment = world.outside.payments.get(imp_uid)
+    const isOwn = world.orders.get(payment?.merchant_uid ?? '')?.memberId === member.user._id
+    if (!payment || !isOwn) return refuse('결제 내역을 찾을 수 없어요', 404)
+    return context.json(payment)
+  })
+
+  routes.patch('/researches/credit-pay', async context => {
+    const author = memberAsking(world, context)
+    const { credit, researchId, researchBillId } = await readBody(context, {
+      credit: wholeNumber(),
+      researchId: idText,
+      researchBillId: idText,
+    })
+    const { research, bill } = billToPay(author, researchId, researchBillId)
+    if (priceWith(author, bill, credit) > 0) refuse('크레딧으로 결제하기에 부족한 금액이에요')
+    return context.json({
+      updatedResearch: settle(author, research, bill, { amount: 0, creditAmount: credit }),
+    })
+  })
+
+  routes.get('/payments/promotion', context => {
+    const { code } = readQuery(context, { code: text({ max: 32 }) })
+    return context.json(world.researchCoupons.get(code.toUpperCase()) ?? refuse('사용할 수 없는 코드예요'))
+  })
+
+  // Products for credits
+
+  const creditFor = ({ property }: Member, { credit, prices = [] }: Product) => {
+    const first = prices.find(({ discountType }) => discountType === 'FIRST_EXCHANGE')
+    const isFirst = property.createdAt < firstExchangeDeadline && property.hasAlreadyExchanged === false
+    return isFirst && first ? first.discountCredit : credit
+  }
+
+  routes.get('/payments/exchanges', context =>
+    context.json(memberAsking(world, context).activities.exchanges),
+  )
+
+  routes.post('/payments/exchange', async context => {
+    const member = memberAsking(world, context)
+    const { productId, address, addressDetail, zoneCode } = await readBody(context, {
+      productId: idText,
+      address: optional(text({ max: 200 })),
+      addressDetail: optional(text({ max: 200 })),
+      zoneCode: optional(text({ max: 10 })),
+    })
+    const product = world.products.get(productId) ?? refuse('상품을 찾을 수 없어요')
+    if (product.status === 'SOLD_OUT') refuse('일시 품절된 상품이에요')
+    if (product.isDelivery && !address) refuse('배송지를 입력해 주세요')
+    const credit = creditFor(member, product)
+    book(world, member, { type: 'PRODUCT_EXCHANGE', reason: product.name, amount: -credit })
+    const newExchange = {
+      _id: world.newId(),
+      email: member.user.email,
+      shippingAddress: [zoneCode && `(${zoneCode})`, address, addressDetail].filter(Boolean).join(' '),
+      productId,
+      productName: product.name,
+      createdAt: world.stamp(),
+      amount: 0,
+      credit,
+      status: 'pending',
+    }
+    member.activities.exchanges.unshift(newExchange)
+    member.property.hasAlreadyExchanged = true
+    return context.json({ newExchange })
+  })
+
+  return routes
+}

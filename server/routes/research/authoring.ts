@@ -1,0 +1,267 @@
+import { Hono } from 'hono'
+import { AgeGroup, Gender, UploadMethod } from '@/Model/enumerations'
+import { BlankResearch, type Research, type ResearchBill } from '@/Model/research'
+import { memberAsking } from '../../asking'
+import { authorOf } from '../../authors'
+import { charges } from '../../charges'
+import {
+  type Check,
+  flag,
+  idText,
+  isoTime,
+  listOf,
+  oneOf,
+  optional,
+  readBody,
+  text,
+  webAddress,
+  wholeNumber,
+} from '../../input'
+import { book } from '../../ledger'
+import { priceProject, rewardOf } from '../../prices'
+import { changeResearch, isFull, ownResearch, startResearch } from '../../projects'
+import { refuse } from '../../refuse'
+import type { Member, World } from '../../world'
+
+/** May be emptied. */
+const note: Check<string | undefined> = value =>
+  value === undefined || value === null ? undefined : text({ min: 0, max: 500 })(value)
+const age = optional(wholeNumber({ max: 120 }))
+const methods = Object.values(UploadMethod)
+
+const content = text({ max: 5000 })
+
+/** What an author says about a project, when it is registered and when it is edited whole. */
+const registration = {
+  title: text({ max: 100 }),
+  content,
+  purpose: note,
+  type: text({ max: 50 }),
+  organization: note,
+  subEmail: note,
+  originalLink: webAddress,
+  validLink: optional(webAddress),
+  uploadMethod: optional(oneOf(methods)),
+  credit: optional(wholeNumber({ max: 100_000 })),
+  goalParticipants: optional(wholeNumber({ max: 100_000 })),
+  estimatedTime: wholeNumber({ max: 600 }),
+  deadline: isoTime,
+  target: note,
+  useAdvancedTargeting: optional(flag),
+  advancedTarget: note,
+  useGenderScreening: optional(flag),
+  targetGenders: optional(listOf(oneOf(Object.values(Gender)), { max: 3 })),
+  useAgeScreening: optional(flag),
+  manuallySelectAge: optional(flag),
+  useKoreanAge: optional(flag),
+  targetMinAge: age,
+  targetMaxAge: age,
+  targetAgeGroups: optional(listOf(oneOf(Object.values(AgeGroup)), { max: 7 })),
+  usePersonalInfoPurpose: optional(flag),
+  usePersonalInfoPurposeForPrizeDraw: optional(flag),
+  usePersonalInfoPurposeForElsePurpose: optional(flag),
+  personalInfoProcessorContact: note,
+  personalInfoProcessorUsagePeriod: note,
+  personalInfoProcessorCollectItems: note,
+  personalInfoProcessorCollectPurpose: note,
+  researchCouponId: optional(idText),
+}
+
+type Registration = { [Key in keyof typeof registration]?: ReturnType<(typeof registration)[Key]> }
+
+export const researchAuthoringRoutes = (world: World) => {
+  const routes = new Hono()
+
+  const couponFor = (couponId: string | undefined, method: UploadMethod, goal: number) => {
+    if (!couponId) return undefined
+    const coupon = [...world.researchCoupons.values()].find(each => each._id === couponId)
+    if (!coupon) return refuse('사용할 수 없는 쿠폰이에요')
+    if (coupon.allowingUploadMethods && !coupon.allowingUploadMethods.includes(method)) {
+      refuse('이 등록 방식에는 쿠폰을 쓸 수 없어요')
+    }
+    if (goal > coupon.maxGoalParticipants) refuse(`쿠폰은 ${coupon.maxGoalParticipants}명까지 쓸 수 있어요`)
+    return coupon
+  }
+
+  /** The project's fields that follow from what its author said. */
+  const fieldsOf = ({
+    validLink,
+    researchCouponId,
+    uploadMethod = 'PAYMENT_PUBLISH',
+    goalParticipants = 0,
+    ...given
+  }: Registration & Pick<Research, 'originalLink' | 'estimatedTime'>) => {
+    const coupon = couponFor(researchCouponId, uploadMethod, goalParticipants)
+    return {
+      ...given,
+      uploadMethod,
+      // A goal of 0 would count as reached.
+      goalParticipants: goalParticipants || undefined,
+      link: validLink ?? given.originalLink,
+      confirmedEstimatedTime: given.estimatedTime,
+      credit: rewardOf({ uploadMethod, estimatedTime: given.estimatedTime, credit: given.credit ?? 0 }),
+      ...(coupon && { appliedCoupon: coupon }),
+    }
+  }
+
+  const issueBill = (author: Member, research: Research, reward = 0) => {
+    const time = world.stamp()
+    const bill: ResearchBill = {
+      ...priceProject(
+        {
+          ...research,
+          uploadMethod: research.uploadMethod ?? 'PAYMENT_PUBLISH',
+          goalParticipants: research.goalParticipants ?? 0,
+          credit: reward,
+          prevDeadline: time,
+          deadline: research.deadline || time,
+          couponDiscountRate: research.appliedCoupon?.priceDiscountRate,
+        },
+        author.activities.benefits,
+      ),
+      _id: world.newId(),
+      researchId: research._id,
+      type: 'UPLOAD',
+      accGoalParticipants: research.goalParticipants ?? 0,
+      reason: `프로젝트 등록: ${research.title}`,
+      createdAt: time,
+    }
+    world.bills.set(research._id, [bill, ...(world.bills.get(research._id) ?? [])])
+    return bill
+  }
+
+  /** A project without rewards costs credits and needs no inspection. */
+  const startWithoutReward = (author: Member, research: Research, change: Partial<Research>) => {
+    book(world, author, {
+      type: 'UPLOAD_RESEARCH',
+      reason: change.title ?? research.title,
+      amount: -charges.researchWithoutReward,
+    })
+    startResearch(world, research, { ...change, uploadMethod: 'ZERO_REWARD', credit: 0 })
+    const time = world.stamp()
+    const paid = {
+      confirmed: true,
+      confirmedAt: time,
+      paid: true,
+      paidAt: time,
+      creditAmount: charges.researchWithoutReward,
+    }
+    Object.assign(issueBill(author, research), paid)
+    return research
+  }
+
+  routes.post('/v2/researches', async context => {
+    const author = memberAsking(world, context)
+    const given = await readBody(context, registration)
+    if (given.deadline <= world.now().toISOString()) refuse('마감 기한은 지금보다 뒤여야 해요')
+    const createdAt = world.stamp()
+    const research: Research = {
+      ...BlankResearch,
+      ...fieldsOf(given),
+      _id: world.newId(),
+      authorId: author.user._id,
+      author: authorOf(author),
+      createdAt,
+      pulledupAt: createdAt,
+      onInspection: true,
+    }
+    if (research.uploadMethod === 'ZERO_REWARD') startWithoutReward(author, research, {})
+    else issueBill(author, research, given.credit)
+    world.researches.set(research._id, research)
+    author.activities.uploadedResearches.unshift(research)
+    return context.json({ newResearch: research })
+  })
+
+  /** Before its confirmation everything may change, afterwards only the description. */
+  routes.patch('/v2/researches/:researchId', async context => {
+    const author = memberAsking(world, context)
+    const research = ownResearch(world, author, context.req.param('researchId'))
+    const { reupload } = await readBody(context, { reupload: optional(flag) })
+    if (research.editable === false) refuse(research.uneditableReason ?? '수정이 불가능한 상태입니다.')
+    if (research.confirmed && !reupload) {
+      return context.json({ updatedResearch: Object.assign(research, await readBody(context, { content })) })
+    }
+    if (reupload && research.uploadMethod !== 'ZERO_REWARD') refuse('이미 등록한 프로젝트예요')
+    const given = await readBody(context, registration)
+    changeResearch(world, research, {
+      ...fieldsOf(given),
+      confirmed: false,
+      paid: false,
+      onInspection: true,
+      inspectionRequestable: true,
+    })
+    issueBill(author, research, given.credit)
+    return context.json({ updatedResearch: research })
+  })
+
+  routes.patch('/researches/zero-reward', async context => {
+    const author = memberAsking(world, context)
+    const { researchId } = await readBody(context, { researchId: idText })
+    const research = ownResearch(world, author, researchId)
+    const isRunningWithoutReward = research.uploadMethod === 'ZERO_REWARD' && research.paid
+    if (isRunningWithoutReward) {
+      return context.json({ updatedResearch: Object.assign(research, await readBody(context, { content })) })
+    }
+    if (research.paid) refuse('이미 결제한 프로젝트예요')
+    const given = await readBody(context, registration)
+    const updatedResearch = startWithoutReward(author, research, fieldsOf(given))
+    return context.json({ updatedResearch })
+  })
+
+  const ownUnpaid = (author: Member, researchId: string) => {
+    const research = ownResearch(world, author, researchId)
+    return research.paid ? refuse('이미 결제한 프로젝트예요') : research
+  }
+
+  const one = { researchId: idText }
+
+  routes.post('/researches/request-inspection', async context => {
+    const author = memberAsking(world, context)
+    const research = ownUnpaid(author, (await readBody(context, one)).researchId)
+    Object.assign(research, { onInspection: true, inspectionRequestable: false })
+    return context.json({})
+  })
+
+  /** The author wants to edit once more, so what was accepted has to be looked at again. */
+  routes.patch('/researches/reject-confirm', async context => {
+    const author = memberAsking(world, context)
+    const research = ownUnpaid(author, (await readBody(context, one)).researchId)
+    Object.assign(research, { confirmed: false, onInspection: true, inspectionRequestable: true })
+    for (const bill of world.bills.get(research._id) ?? []) if (!bill.paid) bill.confirmed = false
+    return context.json({})
+  })
+
+  routes.patch('/researches/pullup', async context => {
+    const author = memberAsking(world, context)
+    const research = ownResearch(world, author, (await readBody(context, one)).researchId)
+    if (!research.paid || research.closed || isFull(research))
+      refuse('진행 중인 프로젝트만 끌어올릴 수 있어요')
+    const newCreditHistory = book(world, author, {
+      type: 'PULLUP_RESEARCH',
+      reason: research.title,
+      amount: -charges.researchPullup,
+    })
+    const updatedResearch = changeResearch(world, research, { pulledupAt: world.stamp() })
+    return context.json({ updatedResearch, newCreditHistory })
+  })
+
+  routes.patch('/researches/close', async context => {
+    const author = memberAsking(world, context)
+    const research = ownResearch(world, author, (await readBody(context, one)).researchId)
+    return context.json(changeResearch(world, research, { closed: true }))
+  })
+
+  routes.delete('/researches/:researchId', context => {
+    const author = memberAsking(world, context)
+    const research = ownResearch(world, author, context.req.param('researchId'))
+    if (research.participantsNum + research.nonMemberParticipantsNum > 0) {
+      refuse('참여자가 존재하는 프로젝트는 삭제할 수 없습니다')
+    }
+    changeResearch(world, research, { deleted: true })
+    const { activities } = author
+    activities.uploadedResearches = activities.uploadedResearches.filter(each => each !== research)
+    return context.json(true)
+  })
+
+  return routes
+}

@@ -1,0 +1,107 @@
+import { Hono } from 'hono'
+import { UploadMethod } from '@/Model/enumerations'
+import type { Research, ResearchBill } from '@/Model/research'
+import { memberAsking, whoAsks } from '../../asking'
+import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '../../input'
+import { priceProject } from '../../prices'
+import { changeResearch, hasEnded, ownResearch } from '../../projects'
+import type { Member, World } from '../../world'
+
+const methods = Object.values(UploadMethod)
+
+const extension = {
+  researchId: idText,
+  uploadMethod: oneOf(methods),
+  credit: wholeNumber({ max: 100_000 }),
+  deadline: isoTime,
+  /** On top of what was ordered before. */
+  goalParticipants: wholeNumber({ max: 100_000 }),
+}
+
+type Extension = { [Key in keyof typeof extension]: ReturnType<(typeof extension)[Key]> }
+
+export const researchBillingRoutes = (world: World) => {
+  const routes = new Hono()
+
+  routes.post('/v1/researches/bill', async context => {
+    const member = whoAsks(world, context)
+    const {
+      credit = 0,
+      goalParticipants = 0,
+      estimatedTime = 0,
+      ...given
+    } = await readBody(context, {
+      uploadMethod: oneOf(methods),
+      credit: optional(wholeNumber({ max: 100_000 })),
+      goalParticipants: optional(wholeNumber({ max: 100_000 })),
+      estimatedTime: optional(wholeNumber({ max: 600 })),
+      prevDeadline: isoTime,
+      deadline: isoTime,
+      useGenderScreening: optional(flag),
+      useAgeScreening: optional(flag),
+      useAdvancedTargeting: optional(flag),
+      usePersonalInfoPurposeForElsePurpose: optional(flag),
+      couponDiscountRate: optional(wholeNumber({ max: 100 })),
+    })
+    const bill = priceProject(
+      { ...given, credit, goalParticipants, estimatedTime },
+      member?.activities.benefits ?? [],
+    )
+    return context.json({ bill: { ...bill, type: 'UPLOAD', accGoalParticipants: goalParticipants } })
+  })
+
+  const priceExtension = (author: Member, research: Research, given: Extension): ResearchBill => {
+    const isRunning = research.deadline && !hasEnded(research, world.now())
+    const prevGoalParticipants = research.goalParticipants ?? 0
+    return {
+      ...priceProject(
+        {
+          ...research,
+          ...given,
+          prevDeadline: isRunning && research.deadline ? research.deadline : world.now().toISOString(),
+        },
+        author.activities.benefits,
+      ),
+      researchId: research._id,
+      type: 'EXTEND',
+      prevGoalParticipants,
+      accGoalParticipants: prevGoalParticipants + given.goalParticipants,
+      reason: `프로젝트 연장: ${research.title}`,
+    }
+  }
+
+  routes.post('/researches/extending-bill', async context => {
+    const author = memberAsking(world, context)
+    const { create, ...given } = await readBody(context, { ...extension, create: flag })
+    const research = ownResearch(world, author, given.researchId)
+    const bill = priceExtension(author, research, given)
+    if (!create) return context.json({ bill })
+    const createdAt = world.stamp()
+    const issued = { ...bill, _id: world.newId(), createdAt, confirmed: true, confirmedAt: createdAt }
+    world.bills.set(research._id, [issued, ...(world.bills.get(research._id) ?? [])])
+    return context.json({ bill: issued })
+  })
+
+  /** Another method needs another inspection; the project stops until it is confirmed and paid again. */
+  routes.patch('/v3/researches/extend-with-other-method', async context => {
+    const author = memberAsking(world, context)
+    const given = await readBody(context, extension)
+    const research = ownResearch(world, author, given.researchId)
+    const bill = priceExtension(author, research, given)
+    world.bills.set(research._id, [
+      { ...bill, _id: world.newId(), createdAt: world.stamp() },
+      ...(world.bills.get(research._id) ?? []),
+    ])
+    const updatedResearch = changeResearch(world, research, {
+      uploadMethod: given.uploadMethod,
+      credit: bill.userReceivingCredit,
+      confirmed: false,
+      paid: false,
+      onInspection: true,
+      inspectionRequestable: false,
+    })
+    return context.json({ updatedResearch })
+  })
+
+  return routes
+}

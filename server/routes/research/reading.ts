@@ -1,0 +1,111 @@
+import { Hono } from 'hono'
+import type { Research } from '@/Model/research'
+import { memberAsking } from '../../asking'
+import { idText, isoTime, listOf, oneOf, optional, readBody, readQuery, text } from '../../input'
+import { findResearch, listOpenResearches } from '../../projects'
+import { refuse } from '../../refuse'
+import { pageLength } from '../../session'
+import type { World } from '../../world'
+
+const typeText = text({ max: 50 })
+
+/** Lists of projects and single ones. Before the routes with an id, so that no word is taken for one. */
+export const researchReadingRoutes = (world: World) => {
+  const routes = new Hono()
+
+  /** Open and finished ones in one order. */
+  const pageOfType = (type: string, before?: string) => {
+    const where = (research: Research) => research.type === type
+    return [world.openResearches, world.finishedResearches]
+      .flatMap(list => list.page({ before, length: pageLength, where }))
+      .sort((one, other) => (one.pulledupAt < other.pulledupAt ? 1 : -1))
+      .slice(0, pageLength)
+  }
+
+  routes.get('/researches', context => {
+    const { type, pulledupAt } = readQuery(context, {
+      type: optional(typeText),
+      pulledupAt: optional(isoTime),
+    })
+    return context.json(type ? pageOfType(type, pulledupAt) : listOpenResearches(world))
+  })
+
+  routes.get('/researches/types', context => {
+    const { type, pulledupAt } = readQuery(context, { type: typeText, pulledupAt: optional(isoTime) })
+    return context.json(pageOfType(type, pulledupAt))
+  })
+
+  routes.get('/researches/finished', context => {
+    const { pulledupAt } = readQuery(context, { pulledupAt: optional(isoTime) })
+    listOpenResearches(world)
+    return context.json(world.finishedResearches.page({ before: pulledupAt, length: pageLength }))
+  })
+
+  routes.get('/researches/uploaded', context => {
+    const { researchDraft, uploadedResearches } = memberAsking(world, context).activities
+    return context.json({ researchDraft, uploadedResearches: uploadedResearches.slice(0, pageLength) })
+  })
+
+  routes.get('/researches/uploaded/older', context => {
+    const { uploadedResearches } = memberAsking(world, context).activities
+    const { researchId } = readQuery(context, { researchId: idText })
+    const last = uploadedResearches.findIndex(research => research._id === researchId)
+    return context.json(last < 0 ? [] : uploadedResearches.slice(last + 1, last + 1 + pageLength))
+  })
+
+  routes.get('/researches/drafts', context =>
+    context.json({ researchDraft: memberAsking(world, context).activities.researchDraft }),
+  )
+
+  routes.delete('/researches/drafts', context => {
+    delete memberAsking(world, context).activities.researchDraft
+    return context.json(true)
+  })
+
+  routes.post('/researches/mypage', async context => {
+    const { researchIds } = await readBody(context, { researchIds: listOf(idText, { max: pageLength }) })
+    const found = researchIds.flatMap(researchId => world.researches.get(researchId) ?? [])
+    return context.json(found.filter(({ deleted, blocked }) => !deleted && !blocked))
+  })
+
+  routes.get('/researches/coupon', context => {
+    const { code } = readQuery(context, { code: text({ max: 32 }) })
+    return context.json(
+      world.researchCoupons.get(code.toUpperCase()) ?? refuse('사용할 수 없는 쿠폰 코드예요'),
+    )
+  })
+
+  const truth = optional(oneOf(['true', 'false']))
+  routes.on('GET', ['/v1/researches/bill', '/researches/recent-bill'], context => {
+    const member = memberAsking(world, context)
+    const { researchId, confirmed, paid } = readQuery(context, {
+      researchId: idText,
+      confirmed: truth,
+      paid: truth,
+    })
+    const isAuthor = world.researches.get(researchId)?.authorId === member.user._id
+    const bill = (isAuthor ? (world.bills.get(researchId) ?? []) : []).find(
+      each => (!confirmed || `${each.confirmed}` === confirmed) && (!paid || `${each.paid}` === paid),
+    )
+    return context.json({ bill: bill ?? null })
+  })
+
+  return routes
+}
+
+export const singleResearchRoutes = (world: World) => {
+  const routes = new Hono()
+
+  routes.get('/researches/:researchId', context =>
+    context.json(findResearch(world, context.req.param('researchId'))),
+  )
+
+  routes.get('/researches/:researchId/participation-link', context => {
+    const { email } = memberAsking(world, context).user
+    const { title, link } = findResearch(world, context.req.param('researchId'))
+    world.mails.unshift({ to: email, subject: `[톨바네] ${title}`, content: link, sentAt: world.stamp() })
+    return context.json({ message: `${email}로 참여 링크를 보냈어요. 컴퓨터에서 열어 주세요` })
+  })
+
+  return routes
+}

@@ -1,0 +1,231 @@
+import { randomInt } from 'node:crypto'
+import { Hono } from 'hono'
+import {
+  type DailyContentType,
+  type DailyEmotion,
+  type DailySleep,
+  dailyContentTypes,
+} from '@/Model/operation'
+import { memberAsking } from '../asking'
+import { earnings } from '../charges'
+import {
+  idText,
+  isoTime,
+  listOf,
+  numeral,
+  oneOf,
+  optional,
+  readBody,
+  readQuery,
+  record,
+  text,
+  wholeNumber,
+} from '../input'
+import { book } from '../ledger'
+import { refuse } from '../refuse'
+import { fortuneOf } from '../sample/fortunes'
+import { serviceDayOf } from '../serviceDay'
+import type { Member, World } from '../world'
+
+const dayLength = 24 * 60
+const shortestDay = 4 * 60
+/** What a seventh day in a row may bring. */
+const gifts = [300, 300, 500, 500, 700, 1000]
+
+const contentsList = listOf(oneOf(dailyContentTypes), { min: 1, max: 4 })
+const minuteOfDay = wholeNumber({ max: dayLength - 1 })
+const birthYearNumber = wholeNumber({ min: 1900, max: 2100 })
+const dayText = text({ max: 10 })
+
+/** The member's daily routine: sleep, fortune, emotion, and the days on which all of it was done. */
+export const routineRoutes = (world: World) => {
+  const routes = new Hono()
+
+  routes.post('/operation/daily-content-settings', async context => {
+    const { activities } = memberAsking(world, context)
+    const { contents } = await readBody(context, { contents: contentsList })
+    activities.dailyContentSetting = { ...activities.dailyContentSetting, contents: [...new Set(contents)] }
+    return context.json({ newDailyContentSetting: activities.dailyContentSetting })
+  })
+
+  routes.patch('/operation/daily-content-settings', async context => {
+    const member = memberAsking(world, context)
+    const { dailyContentSetting: change } = await readBody(context, {
+      dailyContentSetting: record({
+        contents: optional(contentsList),
+        wakeupTime: optional(minuteOfDay),
+        sleepTime: optional(minuteOfDay),
+      }),
+    })
+    const setting = member.activities.dailyContentSetting ?? refuse('오늘의 루틴을 먼저 골라 주세요')
+    const { wakeupTime, sleepTime } = { ...setting, ...change }
+    const hasTimes = wakeupTime !== undefined && sleepTime !== undefined
+    if (hasTimes && (sleepTime - wakeupTime + dayLength) % dayLength < shortestDay) {
+      refuse('기상 시간으로부터 최소 4시간 이상으로 설정해 주세요')
+    }
+    const hadTimes = setting.wakeupTime !== undefined && setting.sleepTime !== undefined
+    const updatedDailyContentSetting = { ...setting, ...change }
+    member.activities.dailyContentSetting = updatedDailyContentSetting
+    if (!hasTimes || hadTimes) return context.json({ updatedDailyContentSetting })
+    const newCreditHistory = book(world, member, {
+      type: 'RECORD_SLEEP_TIME',
+      reason: '목표 기상/취침 시간 설정',
+      amount: earnings.sleepTimes,
+    })
+    return context.json({ updatedDailyContentSetting, newCreditHistory })
+  })
+
+  routes.post('/operation/daily-sleeps', async context => {
+    const member = memberAsking(world, context)
+    const { type, calledAt } = await readBody(context, {
+      type: oneOf(['WAKEUP', 'SLEEP']),
+      calledAt: isoTime,
+    })
+    const { dailyContentSetting, dailySleeps } = member.activities
+    const isWakeup = type === 'WAKEUP'
+    const target = isWakeup ? dailyContentSetting?.wakeupTime : dailyContentSetting?.sleepTime
+    if (target === undefined) return refuse('목표 기상/취침 시간을 먼저 설정해 주세요')
+    const moment = new Date(calledAt)
+    if (Math.abs(world.now().getTime() - moment.getTime()) > dayLength * 60_000) {
+      refuse('기기의 시계를 확인해 주세요')
+    }
+    const dateString = serviceDayOf(moment)
+    const kind = isWakeup ? 'wakeupAt' : 'sleepAt'
+    if (dailySleeps.some(sleep => sleep.dateString === dateString && sleep[kind])) {
+      refuse(`오늘의 ${isWakeup ? '기상' : '취침'} 시간은 이미 기록했어요`)
+    }
+    const distance = Math.abs(moment.getHours() * 60 + moment.getMinutes() - target)
+    const isInTime = Math.min(distance, dayLength - distance) <= 5
+    const amount = isInTime ? earnings.sleepInTime : earnings.sleep
+    const reason = isWakeup ? '기상 시간 기록' : '취침 시간 기록'
+    book(world, member, { type: 'RECORD_SLEEP_TIME', reason, amount })
+    const newDailySleep: DailySleep = { dateString, [kind]: calledAt }
+    dailySleeps.unshift(newDailySleep)
+    const greeting = isWakeup ? '좋은 아침이에요!' : '오늘 하루도 수고했어요. 잘 자요!'
+    return context.json({
+      newDailySleep,
+      recordResultMessage: `${greeting}\n${amount}크레딧을 받았어요`,
+    })
+  })
+
+  routes.get('/daily-contents/fortunes', context => {
+    const { birthYear } = readQuery(context, { birthYear: numeral(birthYearNumber) })
+    return context.json(fortuneOf(world.today(), birthYear))
+  })
+
+  routes.post('/operation/daily-fortunes', async context => {
+    const member = memberAsking(world, context)
+    const { birthYear } = await readBody(context, { birthYear: birthYearNumber })
+    const { dailyContentParticipations } = member.activities
+    const date = world.today()
+    if (dailyContentParticipations.some(each => each.date === date)) refuse('오늘의 운세는 이미 확인했어요')
+    book(world, member, {
+      type: 'PARTICIPATE_DAILY_CONTENT',
+      reason: '오늘의 운세 확인',
+      amount: earnings.dailyFortune,
+    })
+    const newDailyContentParticipation = { date, birthYear }
+    dailyContentParticipations.unshift(newDailyContentParticipation)
+    return context.json({ newDailyContentParticipation, updatedUserProperty: member.property })
+  })
+
+  routes.post('/operation/daily-emotions', async context => {
+    const member = memberAsking(world, context)
+    const { dailyEmotionId, mainEmotion, dateString } = await readBody(context, {
+      dailyEmotionId: optional(idText),
+      mainEmotion: text({ max: 30 }),
+      /** Of an earlier day; today's record comes without. */
+      dateString: optional(dayText),
+    })
+    const { dailyEmotions } = member.activities
+    if (dailyEmotionId) {
+      const updatedDailyEmotion =
+        dailyEmotions.find(each => each._id === dailyEmotionId) ?? refuse('감정 기록을 찾을 수 없어요')
+      updatedDailyEmotion.mainEmotion = mainEmotion
+      return context.json({ updatedDailyEmotion })
+    }
+    const today = world.today()
+    const day = dateString ?? today
+    if (!/^\d{4}-\d\d-\d\d$/.test(day) || day > today) refuse('기록할 수 없는 날짜예요')
+    if (dailyEmotions.some(each => each.dateString === day)) refuse('이미 감정을 기록한 날이에요')
+    const updatedDailyEmotion: DailyEmotion = { _id: world.newId(), dateString: day, mainEmotion }
+    dailyEmotions.unshift(updatedDailyEmotion)
+    if (day !== today) return context.json({ updatedDailyEmotion })
+    const newCreditHistory = book(world, member, {
+      type: 'RECORD_DAILY_EMOTION',
+      reason: '오늘의 감정 기록',
+      amount: earnings.dailyEmotion,
+    })
+    return context.json({ updatedDailyEmotion, newCreditHistory })
+  })
+
+  // The day as a whole
+
+  const isDone = ({ activities }: Member, content: DailyContentType, day: string) => {
+    const sleeps = activities.dailySleeps.filter(sleep => sleep.dateString === day)
+    return {
+      SLEEP: sleeps.some(({ wakeupAt }) => wakeupAt) && sleeps.some(({ sleepAt }) => sleepAt),
+      FORTUNE: activities.dailyContentParticipations.some(({ date }) => date === day),
+      VOTE: activities.voteParticipations.some(({ createdAt }) => serviceDayOf(new Date(createdAt)) === day),
+      EMOTION: activities.dailyEmotions.some(({ dateString }) => dateString === day),
+    }[content]
+  }
+
+  routes.post('/operation/daily-accomplishments', context => {
+    const member = memberAsking(world, context)
+    const { dailyAccomplishments, dailyContentSetting } = member.activities
+    const dateString = world.today()
+    const earlier = dailyAccomplishments.find(each => each.dateString === dateString)
+    if (earlier) return context.json({ newDailyAccomplishment: earlier })
+    const contents = dailyContentSetting?.contents ?? []
+    if (contents.length === 0 || !contents.every(content => isDone(member, content, dateString))) {
+      refuse('아직 오늘의 루틴이 남아 있어요')
+    }
+    const yesterday = serviceDayOf(new Date(world.now().getTime() - dayLength * 60_000))
+    const streak = dailyAccomplishments.find(each => each.dateString === yesterday)?.consecutiveDays ?? 0
+    const consecutiveDays = streak + 1
+    const newDailyAccomplishment = {
+      _id: world.newId(),
+      dateString,
+      consecutiveDays,
+      checked: false,
+      ...(consecutiveDays % 7 === 0 && { credit: gifts[randomInt(gifts.length)] }),
+    }
+    dailyAccomplishments.unshift(newDailyAccomplishment)
+    return context.json({ newDailyAccomplishment })
+  })
+
+  /** Comes every time the completion screen opens; the gift is paid once. */
+  routes.patch('/operation/daily-accomplishments', async context => {
+    const member = memberAsking(world, context)
+    const { dailyAccomplishmentId } = await readBody(context, { dailyAccomplishmentId: idText })
+    const updatedDailyAccomplishment =
+      member.activities.dailyAccomplishments.find(each => each._id === dailyAccomplishmentId) ??
+      refuse('완료 기록을 찾을 수 없어요')
+    const { checked, credit } = updatedDailyAccomplishment
+    if (!checked && credit) {
+      book(world, member, {
+        type: 'DAILY_ACCOMPLISHMENT_SEVEN_DAYS_IN_ROW',
+        reason: '7일 연속 루틴 완료',
+        amount: credit,
+      })
+    }
+    updatedDailyAccomplishment.checked = true
+    return context.json({ updatedDailyAccomplishment })
+  })
+
+  routes.get('/operation/daily-routine-calendar', context => {
+    const { creditHistories, dailyAccomplishments } = memberAsking(world, context).activities
+    const { startDateString, endDateString } = readQuery(context, {
+      startDateString: dayText,
+      endDateString: dayText,
+    })
+    const isShown = (day: string) => day >= startDateString && day <= endDateString
+    return context.json({
+      creditHistories: creditHistories.filter(each => isShown(serviceDayOf(new Date(each.createdAt)))),
+      dailyAccomplishments: dailyAccomplishments.filter(each => isShown(each.dateString)),
+    })
+  })
+
+  return routes
+}

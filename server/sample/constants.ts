@@ -1,0 +1,91 @@
+import type { AppConstants } from '@/Model/constants/appConstants'
+import {
+  specialWelcomeConditions,
+  specialWelcomeProject,
+  welcomeProjects,
+} from '@/Model/constants/welcomeProjects'
+import type { VoteCategory } from '@/Model/vote'
+import { here } from '../here'
+
+const categories: Pick<VoteCategory, 'value' | 'label' | 'topCategory' | 'description' | 'anonymous'>[] = [
+  {
+    value: 'COUNSELING',
+    label: '고민 상담',
+    topCategory: 'LIFE_STYLE',
+    description: '혼자 정하기 어려운 일',
+  },
+  { value: 'GREEN_LIGHT', label: '그린라이트', topCategory: 'LIFE_STYLE', anonymous: true },
+  { value: 'BALANCE', label: '밸런스 게임', topCategory: 'LIFE_STYLE', description: '둘 중 하나만 고르기' },
+  { value: 'OFFICE', label: '직장인', topCategory: 'JOB', description: '회사에서 생긴 일' },
+  { value: 'UNIV_STUDENT', label: '대학생', topCategory: 'JOB', description: '강의실과 캠퍼스 이야기' },
+  { value: 'FOOD', label: '음식', topCategory: 'CULTURE', description: '오늘 뭐 먹지' },
+  { value: 'SHOPPING', label: '쇼핑', topCategory: 'CULTURE', description: '살까 말까' },
+  { value: 'ADULT', label: '19금', topCategory: 'LIFE_STYLE', anonymous: true },
+]
+
+const day = 24 * 60 * 60 * 1000
+
+/** What the platform tells every app at its start, on top of the app's own defaults. */
+export const sampleConstants = (now: Date): AppConstants => ({
+  vote: {
+    VOTE_CATEGORIES_V2: categories.map((category, index) => ({
+      ...category,
+      priority: categories.length - index,
+      hidden: false,
+      uploadable: true,
+    })),
+    onGoingEvent: {
+      name: '황금 밸런스',
+      uploadCredit: 100,
+      participationThreshold: 100,
+      startAt: new Date(now.getTime() - 7 * day).toISOString(),
+      endAt: new Date(now.getTime() + 21 * day).toISOString(),
+    },
+  },
+  research: {
+    RESEARCH_UPLOAD_PAGE_URL: here('/web-client/projects/register'),
+    RESEARCH_EDIT_PAGE_URL: here('/web-client/projects/register'),
+    RESEARCH_ESTIMATION_INQUIRE_PAGE_URL: here('/web-client/quote-inquiry'),
+    STUDENT_VERIFICATION_FORM_URL: here('/web/forms/student-verification'),
+    WELCOME_RESEARCH_IDS: welcomeProjects.map(({ researchId }) => researchId),
+    WELCOME_PROJECT_INFOS: welcomeProjects,
+    SPECIAL_WELCOME_RESEARCH_ID: specialWelcomeProject.researchId,
+    SPECIAL_WELCOME_PROJECT_INFO: {
+      projectInfo: specialWelcomeProject,
+      advancedConditions: specialWelcomeConditions.map(condition => ({
+        ...condition,
+        requiredUpdateDate: '1900-01-01T00:00:00.000Z',
+        strict: true,
+      })),
+    },
+  },
+  service: {
+    SERVICE_STATUS: { available: true, title: '', content: '' },
+    WEB_SERVICE_URL: here('/web'),
+    WEBVIEW_STORE_URL: here('/web-client/store'),
+    PARTNER_URL: here('/web/partnersInApp'),
+    SERVICE_TERMS: here('/web/terms/service'),
+    PRIVACY_TERMS: here('/web/terms/privacy'),
+    KAKAO_CHAT_URL: here('/web/chat'),
+    studentEvents: [
+      {
+        name: '새 학기 응원 이벤트',
+        startAt: new Date(now.getTime() - 7 * day).toISOString(),
+        endAt: new Date(now.getTime() + 30 * day).toISOString(),
+        destination: { noticeId: 'notice-student-event' },
+      },
+    ],
+  },
+  operation: {
+    FORTUNE_TELLING_SUBMISSION_SITE: here('/web/forms/fortune-telling'),
+    MULTI_ACCOUNT_TABLE: [
+      {
+        email: 'operator@tolvane.example',
+        accounts: [
+          { email: 'owl@tolvane.example', nickname: '톨바부엉', description: '공지와 안내' },
+          { email: 'member@tolvane.example', nickname: '아침산책', description: '커뮤니티 활동' },
+        ],
+      },
+    ],
+  },
+})

@@ -1,0 +1,83 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { themeColors } from '@/Component/Theme/theme'
+import { addresses } from '@/Device/addresses'
+import { analytics } from '@/Device/analytics'
+import { backKey } from '@/Device/backKey'
+import { appNavigation, navigationRef } from '@/Navigation/navigation'
+import { AppStackScreen } from './AppStackScreen'
+import { readKakaoLink } from './kakaoLink'
+
+const navigationTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: themeColors().grey.white },
+}
+
+/** A Kakao link that starts the app opens its own screen first; one that comes later opens it on top. */
+const useKakaoLink = () => {
+  const [first, setFirst] = useState<{ routes: { name: string; params?: object }[] }>()
+
+  useEffect(() => {
+    addresses
+      .getInitialUrl()
+      .catch(() => null)
+      .then(address => {
+        const params = readKakaoLink(address)
+        setFirst({ routes: [params ? { name: 'KakaoLinkScreen', params } : { name: 'SplashScreen' }] })
+      })
+    return addresses.onUrl(address => {
+      const params = readKakaoLink(address)
+      if (params) appNavigation.navigate('KakaoLinkScreen', params)
+    })
+  }, [])
+
+  return first
+}
+
+/** Stands before the screens: whatever they do with the back key comes first. */
+const BackKeyListener = () => {
+  useEffect(
+    () =>
+      backKey.onPress(() => {
+        if (!appNavigation.canGoBack()) return false
+        appNavigation.goBack()
+        return true
+      }),
+    [],
+  )
+  return null
+}
+
+/**
+ * The navigation container with everything that moves inside it.
+ * It has no links of its own: in the browser the address stays the same, whatever screen shows.
+ */
+export const AppStackNavigator = () => {
+  const first = useKakaoLink()
+  const lastScreenName = useRef<string>(undefined)
+
+  const logScreenView = async () => {
+    const name = navigationRef.getCurrentRoute()?.name
+    // The tabs count for nothing until their first screen is there.
+    if (!name || name === lastScreenName.current || name === 'LandingBottomTabNavigator') return
+    lastScreenName.current = name
+    await analytics.logScreenView(name)
+  }
+
+  if (!first) return null
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={first}
+      theme={navigationTheme}
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        lastScreenName.current = navigationRef.getCurrentRoute()?.name
+      }}
+      onStateChange={logScreenView}
+    >
+      <BackKeyListener />
+      <AppStackScreen />
+    </NavigationContainer>
+  )
+}

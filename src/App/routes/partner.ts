@@ -1,0 +1,9 @@
+import type { ScreenEntries } from '../screenEntry'
+
+export const partnerRoutes: ScreenEntries<
+  'PartnerLandingScreen' | 'PartnerCreditSendScreen' | 'PartnerRegistrationScreen'
+> = {
+  PartnerLandingScreen: {},
+  PartnerCreditSendScreen: {},
+  PartnerRegistrationScreen: {},
+}

@@ -1,0 +1,6 @@
+import type { ScreenEntries } from '../screenEntry'
+
+export const storeRoutes: ScreenEntries<'StoreMotivationProductSelectScreen' | 'StoreProductScreen'> = {
+  StoreMotivationProductSelectScreen: {},
+  StoreProductScreen: { needs: ['productId'] },
+}

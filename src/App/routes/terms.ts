@@ -1,0 +1,6 @@
+import type { ScreenEntries } from '../screenEntry'
+
+export const termsRoutes: ScreenEntries<'PrivacyTermsScreen' | 'ServiceTermsScreen'> = {
+  PrivacyTermsScreen: {},
+  ServiceTermsScreen: {},
+}

@@ -1,0 +1,78 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { ReactNode } from 'react'
+import { ScreenKeyContext } from '@/Navigation/navigation'
+import type { Route, Routes, ScreenProps } from '@/Navigation/routes'
+import { lazyComponent } from './lazyComponent'
+import { PlainPage } from './PlainPage'
+import { ScreenBoundary } from './ScreenBoundary'
+
+type ParameterName<Name extends Route> = Routes[Name] extends infer Parameters
+  ? Parameters extends object
+    ? keyof Parameters
+    : never
+  : never
+
+/** How the app finds a screen. */
+export interface ScreenEntry<Name extends Route> {
+  /** Left out while the screen is still to come. */
+  load?: () => Promise<(props: ScreenProps<Name>) => ReactNode>
+  /** Parameters of which it needs at least one. Anybody can make a link that opens the screen without them. */
+  needs?: ParameterName<Name>[]
+  /** The navigator's own header, for screens that draw none themselves. */
+  loadHeader?: () => Promise<() => ReactNode>
+  options?: NativeStackNavigationOptions
+}
+
+export type ScreenEntries<Name extends Route> = { [Each in Name]: ScreenEntry<Each> }
+
+/** Any entry: only the navigator knows which route it hands to which. */
+interface AnyEntry {
+  load?: () => Promise<(props: { route: never }) => ReactNode>
+  needs?: PropertyKey[]
+  loadHeader?: () => Promise<() => ReactNode>
+  options?: NativeStackNavigationOptions
+}
+
+interface AnyProps {
+  route: { key: string; params?: object }
+}
+
+const ComingPage = () => <PlainPage title="준비 중이에요" text="곧 이 화면을 만나보실 수 있어요." />
+
+/** What stands between the navigator and a screen. */
+export const toComponent = ({ load, needs }: AnyEntry) => {
+  const Screen = load ? lazyComponent(load) : ComingPage
+
+  return ({ route }: AnyProps) => {
+    const given = new Map<PropertyKey, unknown>(Object.entries(route.params ?? {}))
+    const isComplete = !needs || needs.some(name => given.get(name) !== undefined)
+    return (
+      <ScreenBoundary>
+        {isComplete ? <Screen route={route as never} /> : <PlainPage title="보여 드릴 내용이 없어요" />}
+      </ScreenBoundary>
+    )
+  }
+}
+
+export const toStackComponent = (entry: AnyEntry) => {
+  const Screen = toComponent(entry)
+  return ({ route }: AnyProps) => (
+    <ScreenKeyContext value={route.key}>
+      <Screen route={route} />
+    </ScreenKeyContext>
+  )
+}
+
+export const toStackOptions = ({ loadHeader, options }: AnyEntry): NativeStackNavigationOptions => {
+  if (!loadHeader) return { ...options }
+  const Header = lazyComponent(loadHeader)
+  return {
+    ...options,
+    headerShown: true,
+    header: ({ route }) => (
+      <ScreenKeyContext value={route.key}>
+        <Header />
+      </ScreenKeyContext>
+    ),
+  }
+}

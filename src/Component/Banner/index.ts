@@ -1,0 +1,2 @@
+export * from './BannerCarousel'
+export * from './BannerCarouselPage'

@@ -1,0 +1,121 @@
+import type { ReactElement, ReactNode } from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { growingHeight } from '@/Component/Theme/growingHeight'
+import { moderateScale } from '@/Helper/scale'
+import { ButtonArea } from './ButtonArea'
+import { ButtonSpinner } from './ButtonSpinner'
+import type { ButtonLook, ButtonVariant } from './values'
+
+const looks: Record<ButtonVariant, ButtonLook & { border: string }> = {
+  SOLID: { background: '#654CF0', label: '#FFFFFF', border: '#654CF0' },
+  LIGHT: { background: '#FFFFFF', label: '#654CF0', border: '#FFFFFF' },
+  HOLLOW: { background: '#FFFFFF', label: '#654CF0', border: '#E3DEFF' },
+  INVERTED: { background: '#F7F6FF', label: '#654CF0', border: '#F7F6FF' },
+}
+const busyLook = { background: '#E9EBF1', label: '#AAB2C1', border: '#E9EBF1' }
+
+interface Props {
+  color?: 'PURPLE'
+  variant?: ButtonVariant
+  text?: string
+  /** Stands in the label's place: a text takes the label's style, an element stays as it is. */
+  TextComponent?: string | ReactElement
+  TextLeftIcon?: ReactNode
+  TextRightIcon?: ReactNode
+  loadingText?: string
+  onPress?: () => void
+  onLongPress?: () => void
+  disabled?: boolean
+  loading?: boolean
+  props?: TouchableOpacityProps
+  touchableOpacityProps?: TouchableOpacityProps
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** The newest button. */
+export const RadiusButtonV3 = ({
+  color = 'PURPLE',
+  variant = 'SOLID',
+  text,
+  TextComponent,
+  TextLeftIcon,
+  TextRightIcon,
+  loadingText,
+  onPress,
+  onLongPress,
+  disabled = false,
+  loading = false,
+  props,
+  touchableOpacityProps,
+  style,
+  textStyle,
+}: Props) => {
+  const busy = disabled || loading
+  const look = busy ? busyLook : (color === 'PURPLE' && looks[variant]) || looks.SOLID
+  const label = TextComponent ?? text
+  return (
+    <ButtonArea
+      busy={busy}
+      loading={loading}
+      onPress={() => onPress?.()}
+      accessibilityLabel={typeof label === 'object' ? undefined : (loading && loadingText) || label}
+      onLongPress={busy ? undefined : onLongPress}
+      style={[
+        styles.box,
+        growingHeight(moderateScale(36), style),
+        { backgroundColor: look.background, borderColor: look.border },
+        style,
+      ]}
+      {...props}
+      {...touchableOpacityProps}
+    >
+      <View style={styles.middle}>
+        {TextLeftIcon && <View style={styles.leftIcon}>{TextLeftIcon}</View>}
+        {typeof label === 'object' ? (
+          label
+        ) : (
+          <Text style={[styles.label, { color: look.label }, textStyle]}>
+            {loading ? (loadingText ?? label) : label}
+          </Text>
+        )}
+        {loading && <ButtonSpinner color={look.label} />}
+      </View>
+      {TextRightIcon && <View style={styles.rightIcon}>{TextRightIcon}</View>}
+    </ButtonArea>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    justifyContent: 'space-between',
+    padding: moderateScale(4),
+    paddingHorizontal: moderateScale(16),
+    borderWidth: 1,
+    borderRadius: moderateScale(8),
+  },
+  middle: {
+    flexDirection: 'row',
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: {
+    flexShrink: 1,
+    fontFamily: 'Pretendard-SemiBold',
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(18),
+    textAlign: 'center',
+  },
+  leftIcon: { marginRight: moderateScale(4) },
+  rightIcon: { marginLeft: moderateScale(6) },
+})

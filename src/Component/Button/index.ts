@@ -1,0 +1,7 @@
+export * from './BottomButton'
+export * from './PillButton'
+export * from './RadiusButton'
+export * from './RadiusButtonNew'
+export * from './RadiusButtonV2'
+export * from './RadiusButtonV3'
+export type * from './values'

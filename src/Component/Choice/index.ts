@@ -1,0 +1,4 @@
+export * from './CheckBox'
+export * from './CircleCheckBox'
+export * from './RadioButton'
+export * from './RadioButtonGroup'

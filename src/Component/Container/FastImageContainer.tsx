@@ -1,0 +1,40 @@
+import { Image, type ImageStyle } from 'expo-image'
+import { useState } from 'react'
+import { type StyleProp, StyleSheet } from 'react-native'
+
+interface Props {
+  /** A picture's address, or one of the app's own pictures. */
+  source: { uri?: string } | number
+  style?: StyleProp<ImageStyle>
+  /** Takes the width from the picture's proportions and the given height. */
+  fitOnHeight?: boolean
+  onLoadEnd?: () => void
+}
+
+/** The app's picture. Without a width it spans its container; a length that isn't given follows the picture's proportions. */
+export const FastImageContainer = ({ source, style, fitOnHeight = false, onLoadEnd }: Props) => {
+  const picture = typeof source === 'number' ? source : source.uri
+  const [loaded, setLoaded] = useState<{ picture?: string | number; aspectRatio: number }>()
+  const { width, height } = StyleSheet.flatten(style) ?? {}
+
+  const fillsBox = height !== undefined && !fitOnHeight
+  const aspectRatio = loaded?.picture === picture ? loaded?.aspectRatio : undefined
+  return (
+    <Image
+      source={source}
+      recyclingKey={picture?.toString()}
+      contentFit="cover"
+      style={[
+        // A picture without any extent would never load on a phone.
+        { minWidth: 1, minHeight: 1 },
+        width === undefined && !fitOnHeight && { width: '100%' },
+        !fillsBox && aspectRatio !== undefined && { aspectRatio },
+        style,
+      ]}
+      onLoad={({ source: { width, height } }) =>
+        width > 0 && height > 0 && setLoaded({ picture, aspectRatio: width / height })
+      }
+      onLoadEnd={onLoadEnd}
+    />
+  )
+}

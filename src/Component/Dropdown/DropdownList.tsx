@@ -1,0 +1,67 @@
+import { useRef } from 'react'
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { shadowStyles } from '@/Component/Theme/globalStyles'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import type { DropdownOption, DropdownStyles } from './CustomDropdown'
+
+interface Props<Option extends DropdownOption>
+  extends Pick<DropdownStyles, 'dropdownStyle' | 'rowStyle' | 'rowTextStyle'> {
+  data: readonly Option[]
+  width: number
+  /** The option that the button shows is marked and in view. */
+  shownText?: string
+  onSelect: (option: Option, index: number) => void
+}
+
+/** The options of a dropdown; a long list scrolls. */
+export const DropdownList = <Option extends DropdownOption>({
+  data,
+  width,
+  shownText,
+  onSelect,
+  dropdownStyle,
+  rowStyle,
+  rowTextStyle,
+}: Props<Option>) => {
+  const list = useRef<ScrollView>(null)
+  return (
+    <View role="menu" style={[styles.list, shadowStyles.default, { width }, dropdownStyle]}>
+      <ScrollView ref={list} style={styles.scroll} keyboardShouldPersistTaps="handled">
+        {data.map((option, index) => {
+          const isShown = option.displayName === shownText
+          return (
+            <TouchableOpacity
+              key={option.value}
+              role="menuitem"
+              onPress={() => onSelect(option, index)}
+              onLayout={event => {
+                const { y, height } = event.nativeEvent.layout
+                if (isShown) list.current?.scrollTo({ y: y - height, animated: false })
+              }}
+              style={[styles.row, isShown && styles.shownRow, rowStyle]}
+            >
+              <Text style={[styles.text, rowTextStyle]}>{option.displayName}</Text>
+            </TouchableOpacity>
+          )
+        })}
+      </ScrollView>
+    </View>
+  )
+}
+
+const { grey } = themeColors()
+const styles = StyleSheet.create({
+  list: { borderRadius: 10, backgroundColor: grey.white, overflow: 'hidden' },
+  scroll: { maxHeight: moderateScale(240) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: moderateScale(40),
+    paddingVertical: moderateScale(8),
+    paddingHorizontal: moderateScale(12),
+    borderRadius: 6,
+  },
+  shownRow: { backgroundColor: grey.inactive },
+  text: { flexShrink: 1, fontFamily: 'Pretendard-Regular', color: grey.deep },
+})

@@ -1,0 +1,3 @@
+export * from './CustomDropdown'
+export * from './DropdownChevronIcon'
+export * from './styledDropdowns'

@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { CheckBox, CircleCheckBox, GoldenCircleCheckBox, RadioButton, RadioButtonGroup } from '../Choice'
+import { GallerySection, Samples } from './GallerySection'
+
+const reasons = [
+  '혐오감을 주는 콘텐츠 작성',
+  '욕설/비하 발언',
+  '같은 내용을 여러 번 올려서 다른 사람이 커뮤니티를 이용하기 어렵게 하는 게시글과 댓글 도배',
+]
+
+export const ChoiceSection = () => {
+  const [reason, setReason] = useState(0)
+  const [pets, setPets] = useState(['고양이'])
+  const toggle = (pet: string) =>
+    setPets(pets.includes(pet) ? pets.filter(other => other !== pet) : [...pets, pet])
+  return (
+    <GallerySection title="Choice">
+      <Samples name="RadioButtonGroup">
+        <RadioButtonGroup options={reasons} selectedOptionIndexes={[reason]} onPress={setReason} />
+      </Samples>
+      <Samples name="RadioButton, squareShaped" inRow>
+        {['강아지', '고양이', '부엉이'].map(pet => (
+          <RadioButton
+            key={pet}
+            squareShaped
+            skipBottomMargin
+            text={pet}
+            selected={pets.includes(pet)}
+            onPress={() => toggle(pet)}
+          />
+        ))}
+        <RadioButton skipBottomMargin showDot={false} text="showDot: false" selected={false} />
+      </Samples>
+      <Samples name="CheckBox" inRow>
+        <CheckBox checked={false} />
+        <CheckBox checked color="BLUE" />
+        <CheckBox checked color="PURPLE" />
+        <CheckBox checked backgroundColor="#333333" />
+      </Samples>
+      <Samples name="CircleCheckBox, GoldenCircleCheckBox" inRow>
+        <CircleCheckBox active={false} />
+        <CircleCheckBox active />
+        <CircleCheckBox active size={24} activeColor="#654CF0" />
+        <CircleCheckBox active size={10} />
+        <GoldenCircleCheckBox active={false} size={24} />
+        <GoldenCircleCheckBox active size={24} />
+        <GoldenCircleCheckBox active size={40} />
+      </Samples>
+    </GallerySection>
+  )
+}

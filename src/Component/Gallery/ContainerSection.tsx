@@ -1,0 +1,122 @@
+import { useState } from 'react'
+import { StyleSheet, TextInput, View } from 'react-native'
+import { BottomButton, RadiusButtonV3 } from '@/Component/Button'
+import {
+  BottomButtonContainer,
+  CreateIcon,
+  FastImageContainer,
+  FullViewPage,
+  InfoIcon,
+  Screen,
+  ScrollViewPage,
+  SectionContainer,
+} from '@/Component/Container'
+import { CelebrateLottie } from '@/Component/Symbol'
+import { H1, H3 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
+import { GallerySection, Samples } from './GallerySection'
+
+const lines = Array.from({ length: 12 }, (_, index) => `${index + 1}번째 질문에 답해 주세요`)
+const picture = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" width="320" height="120"><rect width="320" height="120" fill="#E3DEFF"/><circle cx="250" cy="40" r="60" fill="#A498F5"/><circle cx="60" cy="110" r="70" fill="#654CF0"/></svg>',
+)}`
+
+export const ContainerSection = () => {
+  const [name, setName] = useState('')
+  const questions = lines.map(line => <H3 key={line}>{line}</H3>)
+  return (
+    <GallerySection title="Container">
+      <Samples name="Screen, BottomButtonContainer">
+        <View style={styles.phone}>
+          <Screen
+            ScreenHeader={<H1 style={styles.header}>화면</H1>}
+            ScreenContent={
+              <SectionContainer style={styles.questions}>
+                <TextInput
+                  aria-label="이름"
+                  placeholder="이름"
+                  value={name}
+                  onChangeText={setName}
+                  style={styles.input}
+                />
+                {questions}
+              </SectionContainer>
+            }
+            BottomButton={
+              <BottomButtonContainer>
+                <BottomButton color="PURPLE" text="다음" />
+              </BottomButtonContainer>
+            }
+          />
+        </View>
+      </Samples>
+      <Samples name="ScrollViewPage">
+        <View style={styles.phone}>
+          <ScrollViewPage
+            UpperPart={<H1 style={styles.header}>설문</H1>}
+            PageContent={<SectionContainer style={styles.questions}>{questions}</SectionContainer>}
+            BottomPart={
+              <SectionContainer>
+                <RadiusButtonV3 text="제출하기" />
+              </SectionContainer>
+            }
+          />
+        </View>
+      </Samples>
+      <Samples name="FullViewPage">
+        <View style={styles.phone}>
+          <FullViewPage
+            Background={<CelebrateLottie />}
+            PageContent={
+              <SectionContainer fullPage alignCenter>
+                <H1>오늘의 루틴을 모두 마쳤어요!</H1>
+              </SectionContainer>
+            }
+            BottomPart={
+              <SectionContainer style={styles.bottom}>
+                <RadiusButtonV3 text="확인" />
+              </SectionContainer>
+            }
+          />
+        </View>
+      </Samples>
+      <Samples name="CreateIcon, InfoIcon" inRow>
+        <CreateIcon />
+        <CreateIcon style={{ backgroundColor: '#eeeeee' }} accessibilityLabel="맨 위로">
+          <H1>↑</H1>
+        </CreateIcon>
+        <InfoIcon />
+        <InfoIcon size={16} color={themeColors().purple.main} />
+        <InfoIcon size={22} hollow color={themeColors().blue.main} symbolColor={themeColors().blue.main} />
+      </Samples>
+      <Samples name="FastImageContainer">
+        <FastImageContainer source={{ uri: picture }} style={{ borderRadius: 12 }} />
+        <View style={styles.pictures}>
+          <FastImageContainer source={{ uri: picture }} style={{ width: 64, height: 64, borderRadius: 32 }} />
+          <FastImageContainer source={{ uri: picture }} fitOnHeight style={{ height: 64 }} />
+        </View>
+      </Samples>
+    </GallerySection>
+  )
+}
+
+const styles = StyleSheet.create({
+  phone: {
+    height: 300,
+    borderWidth: 1,
+    borderColor: '#E9EBF1',
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  header: { padding: 14, textAlign: 'center' },
+  questions: { gap: 12 },
+  input: {
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: '#F1F3F7',
+    fontFamily: 'Pretendard-Regular',
+    fontSize: 14,
+  },
+  bottom: { paddingBottom: 16 },
+  pictures: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+})

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { growingHeight } from '@/Component/Theme/growingHeight'
+import { moderateScale } from '@/Helper/scale'
+
+interface Props {
+  style?: StyleProp<ViewStyle>
+  title?: string
+  /** Stands in the title's place. */
+  LeftComponents?: ReactNode
+  RightComponents?: ReactNode
+}
+
+/** The header of the tabs' first screens. */
+export const LandingScreenHeader = ({ style, title, LeftComponents, RightComponents }: Props) => (
+  <View style={[styles.bar, growingHeight(moderateScale(56), style), style]}>
+    {LeftComponents ?? (
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+    )}
+    {RightComponents}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: moderateScale(20),
+    backgroundColor: '#ffffff',
+  },
+  title: { flexShrink: 1, fontFamily: 'Pretendard-Bold', fontSize: moderateScale(20), color: 'black' },
+})

@@ -1,0 +1,3 @@
+export * from './CharacterThumbnailIcon'
+export * from './drawnIcons'
+export * from './fixedIcons'

@@ -1,0 +1,12 @@
+import { OwlCharacterColors } from '@/Model/enumerations'
+
+/** The pair of a visitor, whatever the offset. */
+const VISITOR = 22
+
+/** A member's own pair of owl colours: the same id always gets the same pair for the same offset. */
+export const owlColorsOf = (userId = '', offset = 0) => {
+  if (!userId) return OwlCharacterColors[VISITOR]
+  let sum = offset
+  for (const letter of userId.slice(-8).split('')) sum += letter.charCodeAt(0)
+  return OwlCharacterColors[sum % OwlCharacterColors.length]
+}

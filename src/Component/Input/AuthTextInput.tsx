@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native'
+import { H4 } from '@/Component/Theme/StyledText'
+import { themeColors, themeSizes } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { BlackTextInput } from './BlackTextInput'
+import type { FieldProps } from './fieldProps'
+
+/** The field of the account screens. */
+export const AuthTextInput = ({ style, props }: FieldProps) => (
+  <BlackTextInput spellCheck={false} style={[styles.field, style]} {...props} />
+)
+
+/** The label above a field of the account screens. */
+export const AuthTextInputName = ({ name }: { name: string }) => <H4 style={styles.name}>{name}</H4>
+
+const { grey, purple } = themeColors()
+const styles = StyleSheet.create({
+  field: {
+    height: moderateScale(40),
+    paddingVertical: moderateScale(6),
+    paddingHorizontal: moderateScale(12),
+    borderWidth: 1,
+    borderColor: purple.text,
+    borderRadius: 10,
+    fontSize: themeSizes.header3,
+    color: grey.black,
+  },
+  name: { marginBottom: moderateScale(6), fontFamily: 'Pretendard-Bold' },
+})

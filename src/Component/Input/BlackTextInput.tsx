@@ -1,0 +1,18 @@
+import type { Ref } from 'react'
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
+
+/** The plain text field on which all others stand. */
+export const BlackTextInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
+  <TextInput
+    placeholderTextColor={themeColors().grey.unselected}
+    underlineColorAndroid="transparent"
+    {...props}
+    style={[styles.field, style]}
+  />
+)
+
+const styles = StyleSheet.create({
+  // The members show the focus with their own line, not with the browser's frame.
+  field: { fontFamily: 'Pretendard-Regular', color: '#000000', outlineWidth: 0 },
+})

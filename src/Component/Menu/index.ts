@@ -1,0 +1,3 @@
+export * from './MenuOptionRow'
+export * from './PopupHost'
+export * from './ThreeDotMenu'

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { CloseCross } from './CloseCross'
+import type { DismissableProps } from './ModalOptions'
+import { ModalWindow } from './ModalWindow'
+import { Overlay } from './Overlay'
+import { useSelfOpening } from './useSelfOpening'
+
+interface Props extends DismissableProps {
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+  /** Settings of the platform's window; they win over the kit's own. */
+  modalProps?: Partial<ModalProps>
+}
+
+/** Free content right on the dim ground: a tap on it closes, too. */
+export const BlankModal = ({ children, style, modalProps, ...owner }: Props) => {
+  const { visible, forced, dismiss } = useSelfOpening(owner)
+  return (
+    <ModalWindow visible={visible} onRequestClose={dismiss} {...modalProps}>
+      <Overlay onPress={dismiss} style={style}>
+        {!forced && (
+          <View style={styles.closeRow}>
+            <CloseCross onPress={dismiss} />
+          </View>
+        )}
+        {children}
+      </Overlay>
+    </ModalWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  closeRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    justifyContent: 'flex-end',
+    paddingTop: 20,
+    paddingHorizontal: 16,
+  },
+})

@@ -1,0 +1,16 @@
+import { Pressable, StyleSheet } from 'react-native'
+import { XSymbol } from '@/Component/Symbol'
+
+export const CloseCross = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel="닫기"
+    hitSlop={8}
+    onPress={onPress}
+    style={styles.area}
+  >
+    <XSymbol size={16} color="#000000" />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({ area: { padding: 8 } })

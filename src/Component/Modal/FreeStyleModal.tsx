@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react'
+import {
+  type ModalProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { moderateScale } from '@/Helper/scale'
+import { CloseCross } from './CloseCross'
+import type { DismissableProps } from './ModalOptions'
+import { ModalWindow } from './ModalWindow'
+import { Overlay } from './Overlay'
+import { Sheet } from './Sheet'
+import { useSelfOpening } from './useSelfOpening'
+
+interface Props extends DismissableProps {
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+  /** Shown only while the member can close the sheet. */
+  headerText?: string
+  headerTextStyle?: StyleProp<TextStyle>
+  /** Settings of the platform's window; they win over the kit's own. */
+  modalProps?: Partial<ModalProps>
+}
+
+/** A sheet from below with free content. */
+export const FreeStyleModal = ({
+  children,
+  style,
+  headerText,
+  headerTextStyle,
+  modalProps,
+  ...owner
+}: Props) => {
+  const { visible, forced, dismiss } = useSelfOpening(owner)
+  return (
+    <ModalWindow visible={visible} onRequestClose={dismiss} {...modalProps}>
+      <Overlay onPress={dismiss} style={styles.overlay}>
+        <Sheet style={style}>
+          {!forced && (
+            <View style={styles.headerRow}>
+              <View style={styles.crossRoom} />
+              <Text role="heading" style={[styles.header, headerTextStyle]}>
+                {headerText}
+              </Text>
+              <CloseCross onPress={dismiss} />
+            </View>
+          )}
+          {children}
+        </Sheet>
+      </Overlay>
+    </ModalWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: { justifyContent: 'flex-end' },
+  headerRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 20,
+    paddingHorizontal: 16,
+  },
+  crossRoom: { width: 32 },
+  header: {
+    flexShrink: 1,
+    fontFamily: 'Pretendard-SemiBold',
+    fontSize: moderateScale(16),
+    color: '#292A2F',
+    textAlign: 'center',
+  },
+})

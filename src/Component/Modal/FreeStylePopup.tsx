@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { moderateScale } from '@/Helper/scale'
+import type { DismissableProps } from './ModalOptions'
+import { ModalWindow } from './ModalWindow'
+import { Overlay, TapGuard } from './Overlay'
+import { useSelfOpening } from './useSelfOpening'
+
+interface Props extends DismissableProps {
+  children?: ReactNode
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** A card in the middle with free content. */
+export const FreeStylePopup = ({ children, containerStyle, ...owner }: Props) => {
+  const { visible, dismiss } = useSelfOpening(owner)
+  return (
+    <ModalWindow visible={visible} onRequestClose={dismiss}>
+      <Overlay onPress={dismiss} style={styles.overlay}>
+        <TapGuard style={[styles.card, containerStyle]}>{children}</TapGuard>
+      </Overlay>
+    </ModalWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: { alignItems: 'center', justifyContent: 'center' },
+  card: {
+    alignItems: 'center',
+    width: '74%',
+    padding: moderateScale(16),
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+  },
+})

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { moderateScale } from '@/Helper/scale'
+import { TapGuard } from './Overlay'
+
+interface Props {
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** The white card for a `BlackBackgroundModal`. */
+export const ModalContentContainer = ({ children, style }: Props) => (
+  <TapGuard style={[styles.card, style]}>{children}</TapGuard>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    width: '80%',
+    padding: moderateScale(20),
+    paddingBottom: moderateScale(10),
+    borderRadius: 12,
+    backgroundColor: '#FFFFFF',
+  },
+})

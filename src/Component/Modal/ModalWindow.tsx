@@ -1,0 +1,25 @@
+import { use } from 'react'
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { KeyboardAvoidingContainer } from '@/Component/Container/KeyboardAvoidingContainer'
+import { ToastHost } from '@/Component/Toast/ToastHost'
+
+/** The platform's window above the app, the same for every modal. Toasts show above what it holds. */
+export const ModalWindow = ({ children, ...props }: ModalProps) => {
+  const safeArea = use(SafeAreaInsetsContext)
+  return (
+    <Modal transparent animationType="slide" statusBarTranslucent navigationBarTranslucent {...props}>
+      <KeyboardAvoidingContainer style={styles.window}>{children}</KeyboardAvoidingContainer>
+      {props.visible && (
+        <View style={[styles.toasts, safeArea]}>
+          <ToastHost />
+        </View>
+      )}
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  toasts: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+})

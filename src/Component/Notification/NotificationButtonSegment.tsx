@@ -1,0 +1,65 @@
+import { useEffect } from 'react'
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { FilledAlarmSymbol, FilledAlarmWithRedDotSymbol } from '@/Component/Symbol'
+import { now } from '@/Helper/clock'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { useAppStore } from '@/Store/appStore'
+import { useNotificationStore } from '@/Store/notificationStore'
+import { useUserStore } from '@/Store/userStore'
+import { AlarmIconV2 } from './AlarmIconV2'
+import { hasNewNotification } from './hasNewNotification'
+
+interface Props {
+  /** Opens the list of notifications. */
+  navigateOnPress: () => void
+  fill?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The bell in the tabs' headers: a red dot tells of news, a press leads members to the list. */
+export const NotificationButtonSegment = ({ navigateOnPress, fill = false, style }: Props) => {
+  const notifications = useNotificationStore(state => state.notifications)
+  const lastCheck = useUserStore(state => state.userNotificationSetting.lastCheck)
+  const hasNew = hasNewNotification(notifications, lastCheck)
+
+  const { onFocus } = useAppNavigation()
+  useEffect(() => {
+    const refresh = () => useNotificationStore.getState().refreshNotifications()
+    refresh()
+    return onFocus(refresh)
+  }, [onFocus])
+
+  const open = () => {
+    if (!useAppStore.getState().checkLoginAndShowModal('NOTIFICATION')) return
+    useUserStore.getState().setUserNotificationSetting({ lastCheck: now().toISOString() })
+    navigateOnPress()
+  }
+
+  const FilledBell = hasNew ? FilledAlarmWithRedDotSymbol : FilledAlarmSymbol
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={hasNew ? '새 알림' : '알림'}
+      activeOpacity={1}
+      hitSlop={8}
+      onPress={open}
+      style={[styles.bell, style]}
+    >
+      {fill ? <FilledBell /> : <AlarmIconV2 />}
+      {!fill && hasNew && <View style={styles.dot} />}
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  bell: { position: 'relative', alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 2,
+    width: 8,
+    height: 8,
+    borderRadius: 100,
+    backgroundColor: 'red',
+  },
+})

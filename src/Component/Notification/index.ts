@@ -1,0 +1,2 @@
+export * from './AlarmIconV2'
+export * from './NotificationButtonSegment'

@@ -1,0 +1,22 @@
+import Svg, { Path } from 'react-native-svg'
+import { themeColors } from '@/Component/Theme/theme'
+import type { SymbolProps } from './SymbolSheet'
+
+/** The older check mark, drawn on a smaller grid for small boxes. */
+export const CheckSymbolOld = ({
+  size = 12,
+  color = themeColors().grey.icon,
+  style,
+  strokeWidth = 1.5,
+  strokeLinecap = 'round',
+}: SymbolProps) => (
+  <Svg width={size} height={size} viewBox="0 0 12 12" fill="none" style={style}>
+    <Path
+      d="M2 6.3l2.7 2.7L10 3.5"
+      stroke={color}
+      strokeWidth={strokeWidth}
+      strokeLinecap={strokeLinecap}
+      strokeLinejoin="round"
+    />
+  </Svg>
+)

@@ -1,0 +1,22 @@
+import type { TextProps } from 'react-native'
+import { H3 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
+
+const colors = { BLUE: themeColors().blue.text, PURPLE: themeColors().purple.text }
+
+interface Props {
+  color?: keyof typeof colors
+  onPress?: () => void
+  props?: TextProps
+}
+
+export const MoreText = ({ color, onPress, props }: Props) => (
+  <H3
+    accessibilityRole="button"
+    onPress={() => onPress?.()}
+    style={{ color: color ? colors[color] : '#bbbbbb' }}
+    {...props}
+  >
+    MORE
+  </H3>
+)

@@ -1,0 +1,7 @@
+export * from './Chip'
+export * from './HashTags'
+export * from './MoreText'
+export * from './MypageFunctionText'
+export * from './OldChip'
+export * from './SectionHeaderText'
+export * from './TextInputSubText'

@@ -1,0 +1,29 @@
+// The texts that newer screens use with style objects. `H1` and `H3` take further settings of the platform's text in `props`.
+import type { FC, ReactNode } from 'react'
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
+import { moderateScale } from '@/Helper/scale'
+
+interface PlainTextProps {
+  children?: ReactNode
+  style?: StyleProp<TextStyle>
+}
+
+interface AdjustableTextProps extends PlainTextProps {
+  props?: TextProps
+}
+
+const textOf = (size: number) => {
+  const { base } = StyleSheet.create({
+    base: { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(size), color: '#000000' },
+  })
+  return ({ children, style, props }: AdjustableTextProps) => (
+    <Text lineBreakStrategyIOS="hangul-word" style={[base, style]} {...props}>
+      {children}
+    </Text>
+  )
+}
+
+export const H1 = textOf(15)
+export const H2: FC<PlainTextProps> = textOf(14)
+export const H3 = textOf(13)
+export const H4: FC<PlainTextProps> = textOf(12)

@@ -1,0 +1,21 @@
+// The texts that older screens and most of the kit restyle with `styled(H1)`.
+import { StyleSheet, Text, type TextProps } from 'react-native'
+import { moderateScale } from '@/Helper/scale'
+
+const textOf = (size: number, fontFamily = 'Pretendard-Regular') => {
+  const { base } = StyleSheet.create({
+    base: { fontFamily, fontSize: moderateScale(size), color: '#000000' },
+  })
+  return ({ style, ...props }: TextProps) => (
+    <Text lineBreakStrategyIOS="hangul-word" {...props} style={[base, style]} />
+  )
+}
+
+export const H1 = textOf(15)
+export const H2 = textOf(14)
+export const H3 = textOf(13)
+export const H4 = textOf(12)
+export const BodyText = textOf(11)
+export const DetailText = textOf(10)
+export const SmallText = textOf(9)
+export const ScreenHeader__TitleText = textOf(15, 'Pretendard-Bold')

@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { BodyText, H3, H4 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import type { Toast } from '@/Helper/toast'
+import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { NotificationIcon } from './NotificationIcon'
+
+/** A push message that came while the app is open. A press follows it. */
+export const NotificationToast = ({ text1, text2, props }: Pick<Toast, 'text1' | 'text2' | 'props'>) => {
+  const navigation = useAppNavigation()
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => navigateInAppScreen({ navigation, destination: props?.destination })}
+      style={styles.Notification__Container}
+    >
+      <View style={styles.Notification__IconContainer}>
+        <NotificationIcon type={props?.type} />
+      </View>
+      <View style={styles.Notification__TextContainer}>
+        <H3 style={styles.Notification__TitleText}>{text1}</H3>
+        <H4 style={styles.Notification__ContentText}>{text2}</H4>
+        {props?.detail ? (
+          <BodyText style={styles.Notification__DetailText}>{`[${props.detail}]`}</BodyText>
+        ) : null}
+      </View>
+    </Pressable>
+  )
+}
+
+const { grey } = themeColors()
+const styles = StyleSheet.create({
+  Notification__Container: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    width: '100%',
+    padding: moderateScale(12),
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    backgroundColor: 'rgba(245, 245, 245, 0.8)',
+  },
+  Notification__IconContainer: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: moderateScale(36),
+    height: moderateScale(36),
+    marginRight: moderateScale(12),
+  },
+  Notification__TextContainer: { flex: 1 },
+  Notification__TitleText: {
+    marginBottom: moderateScale(2),
+    fontFamily: 'Pretendard-Bold',
+    color: grey.deep,
+  },
+  Notification__ContentText: { color: grey.main },
+  Notification__DetailText: { color: grey.mild },
+})

@@ -1,0 +1,6 @@
+export * from './BottomBlackToast'
+export * from './CreditCoinIcon'
+export * from './NotificationIcon'
+export * from './NotificationToast'
+export * from './ToastHost'
+export * from './toastConfig'

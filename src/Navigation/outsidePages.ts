@@ -1,0 +1,25 @@
+/** Pages outside the app. Their addresses are the server's and are read when they open. */
+import { addresses } from '@/Device/addresses'
+import { getPhoneOS } from '@/Device/phoneOS'
+import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+
+const open = (
+  name:
+    | 'APPLE_APP_STORE_URL'
+    | 'COMMUNITY_GUIDE_URL'
+    | 'GOOGLE_PLAY_STORE_URL'
+    | 'KAKAO_CHAT_URL'
+    | 'NEW_USER_GUIDE_URL'
+    | 'PRIVACY_TERMS'
+    | 'PROJECT_GUIDE_URL'
+    | 'SERVICE_TERMS',
+) => addresses.open(useDynamicServiceConstant.getState()[name])
+
+export const openAppStore = () =>
+  open(getPhoneOS() === 'ios' ? 'APPLE_APP_STORE_URL' : 'GOOGLE_PLAY_STORE_URL')
+export const openServiceTerms = () => open('SERVICE_TERMS')
+export const openPrivacyTerms = () => open('PRIVACY_TERMS')
+export const openKakaoChatURL = () => open('KAKAO_CHAT_URL')
+export const openNewUserGuide = () => open('NEW_USER_GUIDE_URL')
+export const openProjectGuide = () => open('PROJECT_GUIDE_URL')
+export const openCommunityGuide = () => open('COMMUNITY_GUIDE_URL')

@@ -1,0 +1,203 @@
+import type { CommerceOrder } from '@/Model/commerce'
+import type { Notification } from '@/Model/notification'
+import type { DailyContentType, Notice, PincruxAdvertisement } from '@/Model/operation'
+import type { Partner } from '@/Model/partner'
+import type { Research } from '@/Model/research'
+import type { AccountType } from '@/Model/user'
+import type { Vote, VoteCategory, VoteOptionEntry } from '@/Model/vote'
+
+type Nothing = Record<string, never> | undefined
+
+/** The whole record, or only the id of what the screen loads by itself. */
+type ByRecordOrId<Key extends string, Record, Id extends string> =
+  ({ [K in Key]: Record } & { [I in Id]?: undefined }) | ({ [K in Key]?: undefined } & { [I in Id]: string })
+
+/** What happens once a payment has succeeded. */
+export interface AfterPaymentAction {
+  /** How many screens leave before the success screen opens, the gateway's own included. */
+  pop: number
+  navigateAction: 'GO_BACK' | 'GO_TO_RESEARCH'
+}
+
+export interface PaymentRouteParams {
+  pay_method: 'card' | 'trans' | 'credit'
+  reason: string
+  orderId: string
+  price: number
+  buyer_email: string
+  research: Research
+  onSucceedPaymentProps: AfterPaymentAction
+}
+
+/** Where the sign-up begins when the visitor has come some of the way already. */
+export interface InitialSignupState {
+  serviceValue?: ServiceValue
+  step?: 'EMAIL' | 'NICKNAME'
+  accountType?: AccountType
+  email?: string
+  appleUserId?: string
+  /** What Kakao or Apple gave as proof; the server asks them. */
+  kakaoAccessToken?: string
+  identityToken?: string
+  authorizationCode?: string
+}
+
+export type ServiceValue = 'REWARD' | 'DATA' | 'COMMUNITY'
+
+export type TabRoutes = {
+  HomeLandingScreen: Nothing
+  ResearchLandingScreen: Nothing
+  CommunityLandingScreen: Nothing
+  StoreLandingScreen: { urlParameter?: Record<string, string> } | undefined
+  MypageLandingScreen: Nothing
+}
+
+export type CommunityTabRoutes = { RECENT: undefined; HOT: undefined }
+
+export type NotificationTabRoutes = {
+  MypageNotificationEtcScreen: undefined
+  MypageNotificationVoteScreen: undefined
+  MypageNotificationResearchScreen: undefined
+}
+
+export type ScrappedTabRoutes = {
+  MypageScrappedResearchScreen: undefined
+  MypageScrappedVoteScreen: undefined
+}
+
+export type UploadedTabRoutes = {
+  MypageUploadedResearchScreen: undefined
+  MypageUploadedVoteScreen: undefined
+}
+
+/** Every screen of the stack with its parameters. */
+export type StackRoutes = {
+  SplashScreen: Nothing
+  ForceUpdateScreen: Nothing
+  ServiceStatusScreen: Nothing
+  MultiAccountScreen: { jwt: string }
+  WelcomeScreen: Nothing
+  HomeOnboardingScreen: Nothing
+  HomeDailyContentScreen: { page: DailyContentType }
+  /** The text of a destination. */
+  KakaoLinkScreen: { kakaoLinkParams?: string } | undefined
+  LandingBottomTabNavigator: { [Tab in keyof TabRoutes]?: Record<string, never> } | undefined
+
+  IamportPaymentScreen: PaymentRouteParams
+  IamportCertificateScreen: {
+    callbackType: 'CERTIFICATE'
+    popWhenCanceled?: number
+    popWhenSucceed?: number
+  }
+  PaymentOrderScreen: { research: Research; actionAfterPaymentSucceed?: AfterPaymentAction }
+  PaymentSucceedScreen: PaymentRouteParams
+
+  HolmarOnboardingScreen: Nothing
+  TossOnboardingScreen: Nothing
+  GuideScreen: Nothing
+  AuthLandingScreen:
+    | {
+        serviceValue?: ServiceValue
+        popWhenCanceled?: number
+        popWhenSucceed?: number
+        comeFromOnboarding?: boolean
+      }
+    | undefined
+  LoginScreen: { popWhenSucceed?: number } | undefined
+  SignupScreen:
+    | { initialSignupState?: InitialSignupState; popWhenCanceled?: number; popWhenSucceed?: number }
+    | undefined
+  AuthPasswordResetScreen: Nothing
+
+  CommunityCategoryScreen: { category: Pick<VoteCategory, 'value' | 'label'> }
+  CommunityCategoryListScreen: Nothing
+
+  PartnerLandingScreen: { detailUrl?: string } | undefined
+  PartnerCreditSendScreen: Nothing
+  PartnerRegistrationScreen: Nothing
+
+  StoreMotivationProductSelectScreen: Nothing
+  StoreProductScreen: { productId: string }
+
+  ResearchCalculateScreen:
+    | { screenType?: 'UPLOAD' | 'EDIT'; initialInput?: Partial<Research>; editingResearch?: Research }
+    | undefined
+  ResearchCompleteWelcomeProjectScreen: Nothing
+  ResearchDetailScreen: ByRecordOrId<'research', Research, 'researchId'> & {
+    silent?: boolean
+    sharerId?: string
+    scrollToBottom?: boolean
+  }
+  ResearchEstimationInquireScreen: Nothing
+  ResearchGiftScreen: { research: Research; researchId: string; sharerId: string }
+  ResearchEditScreen: { research: Research }
+  ResearchExtendScreen: { research: Research; onSucceedPaymentProps: AfterPaymentAction }
+  ResearchParticipateScreen: ByRecordOrId<'researchDetail', Research, 'researchId'> & {
+    blockSkipToDailyRoutine?: boolean
+  }
+  ResearchUploadScreen: { reuploadingResearch?: Research } | undefined
+
+  OperationCompleteDailyContentScreen: Nothing
+  OperationDailyContentScreen: Nothing
+  OperationDailyEmotionScreen: Nothing
+  OperationExternalFortuneTellerScreen: Nothing
+  OperationLuckyDrawScreen: Nothing
+  OperationPincruxAdvertisementDetailScreen: { pincruxAdvertisement: PincruxAdvertisement }
+  OperationPincruxAdvertisementParticipateScreen: { custom_url: string }
+
+  PrivacyTermsScreen: Nothing
+  ServiceTermsScreen: Nothing
+
+  VoteStatisticsScreen: { voteId: string; options: VoteOptionEntry[] }
+  VoteEditScreen: { voteDetail: Vote }
+  VoteDetailScreen: ByRecordOrId<'vote', Vote, 'voteId'> & { options?: { scrollToComment?: boolean } }
+  VoteUploadScreen: { categoryValue?: string } | undefined
+  VoteAdvertisementScreen: { voteDetail: Vote }
+
+  FeedbackListScreen: Nothing
+  FeedbackUploadScreen: Nothing
+
+  MypageNotificationScreen: { initialTopTabRouteName?: keyof NotificationTabRoutes } | undefined
+  MypageNotificationDetailScreen: { notification: Notification }
+  MypageNoticeScreen: Nothing
+  MypageNoticeDetailScreen: ByRecordOrId<'notice', Notice, 'noticeId'>
+  MypageSettingScreen: Nothing
+  MypageSettingAlarmScreen: Nothing
+  MypageSettingNicknameChangeScreen: Nothing
+  MypageSettingPasswordChangeScreen: Nothing
+  MypageCouponScreen: { couponCode?: string } | undefined
+  MypagePartnerCreditHistoryScreen: { partner: Partner }
+  MypageCreditHistoryScreen: Nothing
+  MypageCreditSendScreen: Nothing
+  MypageErroredParticipationScreen: Nothing
+  MypageCommerceOrderListScreen: Nothing
+  MypageCommerceOrderDetailScreen: { order: CommerceOrder }
+  MypageInquireScreen: Nothing
+  MypageParticipatedResearchScreen: Nothing
+  MypageParticipatedVoteScreen: Nothing
+  MypagePartnerFunctionScreen: Nothing
+  MypageTolvaneInfoScreen: Nothing
+  MypageResignScreen: Nothing
+  MypageScrappedScreen: Nothing
+  MypageStudentFunctionScreen: Nothing
+  MypageStudentRegistrationScreen: Nothing
+  MypageUploadedScreen: Nothing
+}
+
+export type StackRoute = keyof StackRoutes
+export type TabRoute = keyof TabRoutes
+export type Routes = StackRoutes & TabRoutes
+export type Route = keyof Routes
+
+export const tabRoutes: TabRoute[] = [
+  'HomeLandingScreen',
+  'ResearchLandingScreen',
+  'CommunityLandingScreen',
+  'StoreLandingScreen',
+  'MypageLandingScreen',
+]
+
+/** What a screen is given: `({ route: { params } }: ScreenProps<'VoteDetailScreen'>) => …` */
+export interface ScreenProps<Name extends Route> {
+  route: { key: string; name: Name; params: Routes[Name] }
+}
