@@ -23,7 +23,7 @@ if (kakaoNativeAppKey) {
     '@react-native-kakao/core',
     {
       nativeAppKey: kakaoNativeAppKey,
-      android: { authCodeHandlerActivity: true },
+      android: { authCodeHandlerActivity: true, forwardKakaoLinkIntentFilterToMainActivity: true },
       ios: { handleKakaoOpenUrl: true },
     },
   ])
@@ -41,11 +41,13 @@ const config = {
   android: {
     package: env.ANDROID_PACKAGE ?? 'app.tolvane',
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
+    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
   },
   ios: {
     bundleIdentifier: env.IOS_BUNDLE_ID ?? 'app.tolvane',
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST,
     usesAppleSignIn: true,
+    entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
   },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },

@@ -16,7 +16,16 @@ export default defineConfig({
   },
   test: {
     projects: [
-      { extends: true, test: { name: 'app', environment: 'jsdom', include: ['src/**/*.test.{ts,tsx}'] } },
+      {
+        extends: true,
+        test: {
+          name: 'app',
+          environment: 'jsdom',
+          include: ['src/**/*.test.{ts,tsx}'],
+          // These packages leave file endings out, which only a bundler understands.
+          server: { deps: { inline: [/@react-navigation/] } },
+        },
+      },
       { extends: true, test: { name: 'platform', environment: 'node', include: ['server/**/*.test.ts'] } },
     ],
   },

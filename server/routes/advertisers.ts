@@ -7,7 +7,7 @@ import { scene, square } from '../sample/pictures'
 import type { World } from '../world'
 
 const look = html`<style>
-  body { padding: 0 0 48px; }
+  body { padding: 0 0 48px; word-break: keep-all; }
   h1 { margin: 24px 24px 4px; font-size: 26px; line-height: 1.35; }
   body > p { margin: 8px 24px; }
   img { display: block; width: 100%; }

@@ -7,10 +7,10 @@ import { type FormQuestion, type OutsideForm, outsideForms } from '../sample/for
 import type { World } from '../world'
 
 const look = html`<style>
-  body { min-height: 100vh; padding: 0 0 40px; background: #f4f3fb; }
+  body { min-height: 100vh; padding: 0 0 40px; background: #f4f3fb; word-break: keep-all; }
   h1 { margin: 0; padding: 40px 24px 8px; background: #654cf0; color: #fff; font-size: 24px; }
   .intro { margin: 0; padding: 0 24px 48px; background: #654cf0; color: #ddd7ff; }
-  progress { position: sticky; top: 0; display: block; width: 100%; height: 4px; border: 0; appearance: none; background: #ddd7ff; }
+  progress { position: fixed; z-index: 1; top: 0; left: 0; width: 100%; height: 4px; border: 0; appearance: none; background: #ddd7ff; }
   progress::-webkit-progress-bar { background: #ddd7ff; }
   progress::-webkit-progress-value { background: #ffc84a; }
   main { display: grid; gap: 12px; margin: -28px 16px 0; }
@@ -44,7 +44,7 @@ const fieldsetOf = ({ text: question, options, many }: FormQuestion, index: numb
 /** What the form's own page does: it keeps the answers between its pages and sends them at the end. */
 const behaviour = (name: string, form: OutsideForm, pageNumber: number, isChange: boolean) => html`<script>
   const form = document.querySelector('form')
-  const isLast = ${pageNumber === form.pages.length}
+  const isLast = ${inScript(pageNumber === form.pages.length)}
   const kept = 'form-${name}'
   let participant = new URLSearchParams()
 
@@ -74,7 +74,7 @@ const behaviour = (name: string, form: OutsideForm, pageNumber: number, isChange
 
   form.onsubmit = async event => {
     event.preventDefault()
-    const before = ${pageNumber > 1} ? JSON.parse(sessionStorage.getItem(kept) ?? '[]') : []
+    const before = ${inScript(pageNumber > 1)} ? JSON.parse(sessionStorage.getItem(kept) ?? '[]') : []
     const fieldsets = [...form.querySelectorAll('fieldset')]
     const answers = before.concat(
       fieldsets.map(fieldset => [...fieldset.querySelectorAll(':checked')].map(input => input.value)),
@@ -94,7 +94,7 @@ const behaviour = (name: string, form: OutsideForm, pageNumber: number, isChange
     }
     form.remove()
     document.querySelector('.sent').hidden = false
-    if (${isChange}) tellApp('responseUpdated')
+    if (${inScript(isChange)}) tellApp('responseUpdated')
     else document.querySelector('.sent').classList.add('form-sent')
   }
   tellApp('requestInfo')

@@ -1,8 +1,8 @@
-/** The pages that stand in for the sign-in and payment services; `src/Model/standIns.ts` says what they answer. */
+/** The pages that stand in for the sign-in and payment services; `src/Device/standIns.ts` says what they answer. */
 import { createHash, randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
-import { appleCredentialStatePath, type StandInMessage, standInPages } from '@/Model/standIns'
+import { appleCredentialStatePath, type StandInMessage, standInPages } from '@/Device/standIns'
 import { oneOf, optional, readForm, readQuery, record, text, wholeNumber } from '../input'
 import { inScript, page } from '../page'
 import { refuse } from '../refuse'

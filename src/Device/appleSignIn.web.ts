@@ -1,7 +1,6 @@
-// biome-ignore lint/style/noRestrictedImports: plain words that the app and its platform agree on
-import { appleCredentialStatePath } from '@/Model/standIns'
 import type { AppleSignIn } from './contract'
 import { signInWith } from './standIn'
+import { appleCredentialStatePath } from './standIns'
 
 export const appleSignIn: AppleSignIn = {
   isSupported: () => true,

@@ -3,16 +3,16 @@ import { expect, test, vi } from 'vitest'
 const day = 24 * 60 * 60 * 1000
 const shown = () => (window.tolvane?.seen?.shownNotifications ?? []).length
 
-/** Every import is a page that has just been opened. */
-const openPage = async () => {
+/** A new page with timers of its own. */
+const openPageAt = async (time: string) => {
   vi.resetModules()
-  vi.clearAllTimers()
+  vi.useRealTimers()
+  vi.useFakeTimers({ now: new Date(time) })
   return (await import('./localNotifications')).localNotifications
 }
 
 test('a daily reminder shows at its minute, outlives the page, skips what fell due meanwhile, and ends when cancelled', async () => {
-  vi.useFakeTimers({ now: new Date('2026-03-02T22:00:00') })
-  const first = await openPage()
+  const first = await openPageAt('2026-03-02T22:00:00')
   const reminder = {
     title: '기록',
     body: '지금',
@@ -27,8 +27,7 @@ test('a daily reminder shows at its minute, outlives the page, skips what fell d
   vi.advanceTimersByTime(60_000)
   expect(shown()).toBe(1)
 
-  vi.setSystemTime(new Date('2026-03-05T12:00:00'))
-  const later = await openPage()
+  const later = await openPageAt('2026-03-05T12:00:00')
   expect(shown()).toBe(1)
   expect(await later.getScheduledIds()).toEqual(['sleep'])
   vi.advanceTimersByTime(2 * day)

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-// biome-ignore lint/style/noRestrictedImports: plain words that the app and its platform agree on
-import { standInPages } from '@/Model/standIns'
 import type { GatewayProps, PaymentGateway } from './contract'
 import { onStandInAnswer } from './standIn'
+import { standInPages } from './standIns'
 
 const GatewayPage = ({
   party,

@@ -1,7 +1,7 @@
 /** Browser only: pages of the local platform play the sign-in and payment services. */
-// biome-ignore lint/style/noRestrictedImports: plain words that the app and its platform agree on
-import { type StandInMessage, type StandInParty, standInPages } from '@/Model/standIns'
+
 import type { Unsubscribe } from './contract'
+import { type StandInMessage, type StandInParty, standInPages } from './standIns'
 
 type Answer<Party extends StandInParty> = StandInMessage & { party: Party }
 

@@ -21,7 +21,7 @@ const ground = (tone: Tone, width: number, height: number) => {
     circle(width * 0.12, height * 0.9, height * 0.42, light) +
     circle(width * 0.92, height * 0.12, height * 0.34, light) +
     circle(width * 0.22, height * 0.2, height * 0.018, white) +
-    circle(width * 0.8, height * 0.78, height * 0.022, white) +
+    circle(width * 0.87, height * 0.88, height * 0.022, white) +
     circle(width * 0.7, height * 0.16, height * 0.014, white)
   )
 }

@@ -15,11 +15,9 @@ import { CelebrateLottie } from '@/Component/Symbol'
 import { H1, H3 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
 import { GallerySection, Samples } from './GallerySection'
+import { samplePicture } from './samplePicture'
 
 const lines = Array.from({ length: 12 }, (_, index) => `${index + 1}번째 질문에 답해 주세요`)
-const picture = `data:image/svg+xml,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" width="320" height="120"><rect width="320" height="120" fill="#E3DEFF"/><circle cx="250" cy="40" r="60" fill="#A498F5"/><circle cx="60" cy="110" r="70" fill="#654CF0"/></svg>',
-)}`
 
 export const ContainerSection = () => {
   const [name, setName] = useState('')
@@ -90,10 +88,13 @@ export const ContainerSection = () => {
         <InfoIcon size={22} hollow color={themeColors().blue.main} symbolColor={themeColors().blue.main} />
       </Samples>
       <Samples name="FastImageContainer">
-        <FastImageContainer source={{ uri: picture }} style={{ borderRadius: 12 }} />
+        <FastImageContainer source={{ uri: samplePicture }} style={{ borderRadius: 12 }} />
         <View style={styles.pictures}>
-          <FastImageContainer source={{ uri: picture }} style={{ width: 64, height: 64, borderRadius: 32 }} />
-          <FastImageContainer source={{ uri: picture }} fitOnHeight style={{ height: 64 }} />
+          <FastImageContainer
+            source={{ uri: samplePicture }}
+            style={{ width: 64, height: 64, borderRadius: 32 }}
+          />
+          <FastImageContainer source={{ uri: samplePicture }} fitOnHeight style={{ height: 64 }} />
         </View>
       </Samples>
     </GallerySection>

@@ -1,0 +1,190 @@
+/** For tests only: the app's stores on a platform of their own, over HTTP. */
+import { Hono } from 'hono'
+import { afterAll, afterEach, beforeAll, beforeEach } from 'vitest'
+import type { StoreApi } from 'zustand'
+import { axiosLoginWithJWT } from '@/Api/auth'
+import { client } from '@/Api/client'
+import { now, setClock } from '@/Helper/clock'
+import { cancelDailySleepNotifications } from '@/Helper/sleepReminders'
+import { useToastStore } from '@/Helper/toast'
+import { listen } from '../../server/listen'
+import { actions } from '../../server/operator/actions'
+import { createPlatform, type Platform } from '../../server/platform'
+import { openSession } from '../../server/session'
+import { useAdvancedPropertyStore } from './advancedPropertyStore'
+import { useAppStore } from './appStore'
+import { useBenefitStore } from './benefitStore'
+import { useCommerceStore } from './commerceStore'
+import { useCommunityCategoryScreenStore } from './communityCategoryScreenStore'
+import { useCreditHistoryStore } from './creditHistoryStore'
+import { useDynamicCompanyConstant } from './dynamicCompanyConstant'
+import { useDynamicOperationConstant } from './dynamicOperationConstant'
+import { useDynamicResearchConstant } from './dynamicResearchConstant'
+import { useDynamicServiceConstant } from './dynamicServiceConstant'
+import { useDynamicUserConstant } from './dynamicUserConstant'
+import { useDynamicVoteConstant } from './dynamicVoteConstant'
+import { useExchangeStore } from './exchangeStore'
+import { useNotificationStore } from './notificationStore'
+import { useOperationStore } from './operationStore'
+import { useResearchDetailAuthorStore } from './researchDetailAuthorStore'
+import { useResearchDetailCommentStore } from './researchDetailCommentStore'
+import { useResearchDetailReportStore } from './researchDetailReportStore'
+import { useResearchDetailScreenStore } from './researchDetailScreenStore'
+import { useResearchStore } from './researchStore'
+import { useUserStore } from './userStore'
+import { useVoteStore } from './voteStore'
+
+const reset = <State>(store: StoreApi<State>) => store.setState(store.getInitialState(), true)
+
+/** An app that has just been started: the device keeps what it kept. */
+export const restartApp = () => {
+  reset(useAdvancedPropertyStore)
+  reset(useAppStore)
+  reset(useBenefitStore)
+  reset(useCommerceStore)
+  reset(useCommunityCategoryScreenStore)
+  reset(useCreditHistoryStore)
+  reset(useDynamicCompanyConstant)
+  reset(useDynamicOperationConstant)
+  reset(useDynamicResearchConstant)
+  reset(useDynamicServiceConstant)
+  reset(useDynamicUserConstant)
+  reset(useDynamicVoteConstant)
+  reset(useExchangeStore)
+  reset(useNotificationStore)
+  reset(useOperationStore)
+  reset(useResearchDetailAuthorStore)
+  reset(useResearchDetailCommentStore)
+  reset(useResearchDetailReportStore)
+  reset(useResearchDetailScreenStore)
+  reset(useResearchStore)
+  reset(useToastStore)
+  reset(useUserStore)
+  reset(useVoteStore)
+}
+
+/** The text of the toast that the member sees now. */
+export const shownText = () => useToastStore.getState().toast?.text1
+
+interface SlowAnswer {
+  request: string
+  arrive: () => void
+  answered: Promise<void>
+}
+
+/**
+ * Gives every test of a file a new device and a new platform, both on the app's clock:
+ * `const platform = usePlatform()`.
+ */
+export const usePlatform = () => {
+  let current: Platform
+  let server: Awaited<ReturnType<typeof listen>>
+  let requests: string[] = []
+  let slowAnswers: SlowAnswer[] = []
+  let endSlowness: (() => void)[] = []
+  let openCalls = 0
+
+  const front = new Hono()
+  front.options('*', context => current.app.fetch(context.req.raw, context.env))
+  front.all('*', async context => {
+    const request = `${context.req.method} ${new URL(context.req.url).pathname.slice(1)}`
+    requests.push(request)
+    const answer = await current.app.fetch(context.req.raw, context.env)
+    const slow = slowAnswers.find(each => each.request === request)
+    slowAnswers = slowAnswers.filter(each => each !== slow)
+    slow?.arrive()
+    await slow?.answered
+    return answer
+  })
+
+  const count = (change: number) => {
+    openCalls += change
+  }
+  client.interceptors.request.use(config => {
+    count(1)
+    return config
+  })
+  client.interceptors.response.use(
+    response => {
+      count(-1)
+      return response
+    },
+    error => {
+      count(-1)
+      throw error
+    },
+  )
+
+  /** Until what the app started in passing has come to its end. */
+  const calm = async () => {
+    do await new Promise(resolve => setTimeout(resolve))
+    while (openCalls > 0)
+  }
+
+  beforeAll(async () => {
+    current = createPlatform({ now })
+    server = await listen({ ...current, app: front })
+    client.defaults.baseURL = server.url
+  })
+  beforeEach(async () => {
+    current = createPlatform({ now })
+    requests = []
+    await cancelDailySleepNotifications()
+    localStorage.clear()
+    window.tolvane = { feed: window.tolvane?.feed }
+    restartApp()
+  })
+  afterEach(async () => {
+    for (const end of endSlowness) end()
+    await calm()
+    slowAnswers = []
+    endSlowness = []
+    client.defaults.timeout = 20_000
+    setClock()
+  })
+  afterAll(() => server.stop())
+
+  const member = (name: string) => {
+    const found = current.world.membersByEmail.get(`${name}@tolvane.example`)
+    if (!found) throw new Error(`There is no sample member ${name}`)
+    return found
+  }
+
+  return {
+    /** The platform's state, to be read and steered. */
+    get world() {
+      return current.world
+    },
+    calm,
+    /** A sample member, by the name in front of the e-mail address. */
+    member,
+
+    /** Logs a sample member in, as the start does with the token that the device kept. */
+    logIn: async (name: string) => {
+      const result = await axiosLoginWithJWT(openSession(current.world, member(name)))
+      if (!result) throw new Error(`${name} can't log in`)
+      await useUserStore.getState().setLoggedInUserInfo(result)
+    },
+
+    /** Does what an operator does on the platform's own page. */
+    operate: (action: string, fields: object = {}) => actions[action](current.world, fields),
+
+    /** How often the app has sent a request such as "POST votes/participate". */
+    countRequests: (request: string) => requests.filter(each => each === request).length,
+
+    /** The next such request is answered at once, but its answer stays on the way until `deliver` lets it in. */
+    slowDown: (request: string) => {
+      let arrive = () => {}
+      let deliver = () => {}
+      const asked = new Promise<void>(resolve => {
+        arrive = resolve
+      })
+      const answered = new Promise<void>(resolve => {
+        deliver = resolve
+      })
+      slowAnswers.push({ request, arrive, answered })
+      endSlowness.push(deliver)
+      return { asked, deliver }
+    },
+  }
+}
