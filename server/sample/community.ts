@@ -289,6 +289,7 @@ export const recentVotes: Record<string, SampleVote> = {
   },
   'vote-lunch-alone': {
     title: '점심은 혼자 먹고 싶다고 말해도 될까요?',
+    preContentImageUrls: [scene('lemon', 'bowl', 'headphones')],
     content: '팀 분위기는 좋은데 하루에 한 시간은 혼자 있고 싶어요. 서운해하지 않게 말하는 방법이 있을까요?',
     category: 'OFFICE',
     choices: [

@@ -1,4 +1,5 @@
 import type { AppConstants } from '@/Model/constants/appConstants'
+import { userConstants } from '@/Model/constants/user'
 import {
   specialWelcomeConditions,
   specialWelcomeProject,
@@ -24,6 +25,20 @@ const categories: Pick<VoteCategory, 'value' | 'label' | 'topCategory' | 'descri
 ]
 
 const day = 24 * 60 * 60 * 1000
+
+/** Names for the movements that the app's own list leaves out. */
+const creditHistoryTypes = [
+  ...userConstants.creditHistoryTypes,
+  { value: 'PARTICIPATE_RESEARCH', displayName: '프로젝트 참여' },
+  { value: 'PARTICIPATE_DAILY_CONTENT', displayName: '오늘의 루틴' },
+  { value: 'DAILY_VOTE_PARTICIPATION', displayName: '오늘의 루틴' },
+  { value: 'RECORD_DAILY_EMOTION', displayName: '오늘의 루틴' },
+  { value: 'RECORD_SLEEP_TIME', displayName: '오늘의 루틴' },
+  { value: 'DAILY_ACCOMPLISHMENT_SEVEN_DAYS_IN_ROW', displayName: '오늘의 루틴' },
+  { value: 'CERTIFICATE_FOR_FIRST_TIME', displayName: '본인인증' },
+  { value: 'WIN_HOT_VOTE', displayName: 'HOT 투표' },
+  { value: 'VOTE_MILESTONE_REWARD', displayName: '챌린지 투표' },
+]
 
 /** What the platform tells every app at its start, on top of the app's own defaults. */
 export const sampleConstants = (now: Date): AppConstants => ({
@@ -59,6 +74,7 @@ export const sampleConstants = (now: Date): AppConstants => ({
       })),
     },
   },
+  user: { creditHistoryTypes },
   service: {
     SERVICE_STATUS: { available: true, title: '', content: '' },
     WEB_SERVICE_URL: here('/web'),

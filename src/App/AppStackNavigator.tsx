@@ -1,12 +1,14 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { themeColors } from '@/Component/Theme/theme'
+import { ToastHost } from '@/Component/Toast/ToastHost'
 import { addresses } from '@/Device/addresses'
 import { analytics } from '@/Device/analytics'
 import { backKey } from '@/Device/backKey'
 import { appNavigation, navigationRef } from '@/Navigation/navigation'
 import { AppStackScreen } from './AppStackScreen'
 import { readKakaoLink } from './kakaoLink'
+import { AppModal } from './Modal/AppModal'
 
 const navigationTheme = {
   ...DefaultTheme,
@@ -78,6 +80,8 @@ export const AppStackNavigator = () => {
     >
       <BackKeyListener />
       <AppStackScreen />
+      <AppModal />
+      <ToastHost />
     </NavigationContainer>
   )
 }

@@ -1,4 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { AppStackDynamicLinkListener } from './listeners/AppStackDynamicLinkListener'
+import { AppStackLocalNotificationListener } from './listeners/AppStackLocalNotificationListener'
+import { AppStackOneLinkListener } from './listeners/AppStackOneLinkListener'
+import { AppStackPushNotificationListener } from './listeners/AppStackPushNotificationListener'
+import { AppsFlyerSettingListener } from './listeners/AppsFlyerSettingListener'
 import { stackRoutes } from './routes/stackRoutes'
 import { toStackComponent, toStackOptions } from './screenEntry'
 
@@ -10,9 +15,16 @@ const screens = Object.entries(stackRoutes).map(([name, entry]) => ({
 }))
 
 export const AppStackScreen = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
-    {screens.map(screen => (
-      <Stack.Screen key={screen.name} {...screen} />
-    ))}
-  </Stack.Navigator>
+  <>
+    <AppsFlyerSettingListener />
+    <AppStackOneLinkListener />
+    <AppStackPushNotificationListener />
+    <AppStackDynamicLinkListener />
+    <AppStackLocalNotificationListener />
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
+      {screens.map(screen => (
+        <Stack.Screen key={screen.name} {...screen} />
+      ))}
+    </Stack.Navigator>
+  </>
 )

@@ -3,11 +3,15 @@ import { lazy, type ReactNode, Suspense } from 'react'
 const KitGallery = lazy(async () => ({
   default: (await import('@/Component/Gallery/KitGallery')).KitGallery,
 }))
+const AppModalGallery = lazy(async () => ({
+  default: (await import('./Modal/AppModalGallery')).AppModalGallery,
+}))
 
-/** Shows the whole kit at the address `/kit`. */
-export const gallery: ReactNode =
-  window.location.pathname === '/kit' ? (
-    <Suspense>
-      <KitGallery />
-    </Suspense>
-  ) : null
+const pages = new Map<string, ReactNode>([
+  ['/kit', <KitGallery key="kit" />],
+  ['/kit/modals', <AppModalGallery key="modals" />],
+])
+const page = pages.get(window.location.pathname)
+
+/** Shows the whole kit at the address `/kit`, and the app-wide modals at `/kit/modals`. */
+export const gallery: ReactNode = page ? <Suspense>{page}</Suspense> : null

@@ -1,2 +1,2 @@
-/** The phones' bundles carry the typeface: `app.config.ts` embeds it. */
-export const useTypeface = () => true
+/** The phones' bundles carry the typeface: `app.config.js` embeds it. */
+export const loadTypeface = () => {}

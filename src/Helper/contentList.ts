@@ -12,10 +12,16 @@ const addItem = <Item extends Content>(added: Item | Item[], list: Item[]): Item
 const appendItem = <Item extends Content>(added: Item | Item[], list: Item[]): Item[] =>
   Array.isArray(added) ? [...list, ...added] : [...list, added]
 
-const updateItem = <Item extends Content>(updated: Item, list: Item[]): Item[] =>
-  list.some(item => item._id === updated._id)
-    ? list.map(item => (item._id === updated._id ? updated : item))
-    : list
+/** Looks at each item once: a change goes through a dozen lists, which may be thousands of items long. */
+const updateItem = <Item extends Content>(updated: Item, list: Item[]): Item[] => {
+  const first = list.findIndex(item => item._id === updated._id)
+  if (first < 0) return list
+  const changed = [...list]
+  for (let place = first; place < list.length; place++) {
+    if (list[place]._id === updated._id) changed[place] = updated
+  }
+  return changed
+}
 
 const removeItem = <Item extends Content>(id: string, list: Item[]): Item[] =>
   list.some(item => item._id === id) ? list.filter(item => item._id !== id) : list

@@ -1,7 +1,8 @@
 import { addresses } from '@/Device/addresses'
 import type { Destination } from '@/Model/destination'
+import { useAppStore } from '@/Store/appStore'
 import { getCode, getCodePlace, getContentPlaces, getDetailUrl } from './destinationPlaces'
-import { type AppNavigation, appNavigation } from './navigation'
+import { type AppNavigation, appNavigation, navigationRef } from './navigation'
 import { openAppStore } from './outsidePages'
 
 interface Options {
@@ -13,6 +14,11 @@ interface Options {
   onFailure?: { screen: string; params?: object }
 }
 
+/** While the app starts, destinations wait for the tabs; maintenance and a due update let nothing past them. */
+const areTabsOpen = () =>
+  navigationRef.isReady() &&
+  navigationRef.getRootState()?.routes.some(({ name }) => name === 'LandingBottomTabNavigator')
+
 /** Follows a destination in the running app: its code first, then the first of its other fields that is there. */
 export const navigateInAppScreen = ({
   destination,
@@ -21,6 +27,7 @@ export const navigateInAppScreen = ({
   onFailure,
 }: Options) => {
   if (!destination) return
+  if (!areTabsOpen()) return useAppStore.getState().setInitialDestination(destination)
   const { screen, storeUrlParameter, outerLink } = destination
 
   const codePlace = getCodePlace(destination, 'running')

@@ -6,7 +6,7 @@ import { Sparkle } from './Sparkle'
 export const DailyFortunePicture = ({ height = 160 }: { height?: number }) => (
   <Svg width={(height * 240) / 160} height={height} viewBox="0 0 240 160">
     <Ellipse cx={120} cy={148} rx={92} ry={9} fill="#F5F3FF" />
-    <OwlDrawing transform="translate(22 32) scale(1.16)" />
+    <OwlDrawing transform="translate(6 26) scale(0.56)" />
     <Path d="M134 134h56l7 10a4 4 0 0 1-3 6h-64a4 4 0 0 1-3-6z" fill="#3F2CA8" />
     <Path d="M131 141h62" stroke="#FFB020" strokeWidth={3} strokeLinecap="round" />
     <Circle cx={162} cy={96} r={43} fill="#654CF0" />

@@ -1,47 +1,50 @@
 import { Circle, Ellipse, G, Path, type TransformProps } from 'react-native-svg'
 
+const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
+
 interface Props {
   asleep?: boolean
   transform?: TransformProps['transform']
 }
 
-/** The app's owl for larger pictures, on a ground of 100 by 100. */
+/** The owl for pictures on a white page, on a ground of 240 by 240. */
 export const OwlDrawing = ({ asleep = false, transform }: Props) => (
-  <G transform={transform}>
+  <G transform={transform} fill="none">
     <Path
-      d="M24 18C31 28 41 31 50 31C59 31 69 28 76 18C83 29 83 40 79 49C85 65 82 82 71 90C59 97 41 97 29 90C18 82 15 65 21 49C17 40 17 29 24 18z"
-      fill="#A498F5"
+      d="M52 30C64 44 90 50 118 50C146 50 172 44 184 30C195 52 194 74 187 96C197 136 192 182 164 206C150 217 86 217 72 206C44 182 39 136 49 96C42 74 41 52 52 30z"
+      fill="#E3DEFF"
     />
     <Path
-      d="M21 58C12 66 12 79 20 87C29 82 31 68 21 58zM79 58C88 66 88 79 80 87C71 82 69 68 79 58z"
+      d="M55 46C63 55 73 60 84 62C80 72 71 78 60 79C54 68 53 56 55 46zM181 46C173 55 163 60 152 62C156 72 165 78 176 79C182 68 183 56 181 46z"
       fill="#7559EE"
     />
-    <Ellipse cx={50} cy={77} rx={19} ry={16} fill="#F5F3FF" />
     <Path
-      d="M42 72q3 4 6 0M52 72q3 4 6 0M47 81q3 4 6 0"
-      fill="none"
-      stroke="#C4BEE4"
-      strokeWidth={2}
-      strokeLinecap="round"
+      d="M46 124C28 146 26 180 46 206C68 198 80 174 74 148C70 134 60 126 46 124zM190 124C208 146 210 180 190 206C168 198 156 174 162 148C166 134 176 126 190 124z"
+      fill="#C6BBFA"
     />
-    <Circle cx={38} cy={48} r={12} fill="#FFFFFF" />
-    <Circle cx={62} cy={48} r={12} fill="#FFFFFF" />
+    <Path
+      d="M94 164q8 9 16 0q8 9 16 0q8 9 16 0M102 182q8 9 16 0q8 9 16 0"
+      stroke="#B9AEF0"
+      strokeWidth={4}
+      {...round}
+    />
+    <G fill="#FFFFFF" stroke="#2E313D" strokeWidth={4} {...round}>
+      <Circle cx={92} cy={103} r={23.5} />
+      <Circle cx={144} cy={103} r={23.5} />
+      <Path d="M115.5 100q2.5-2 5 0" />
+    </G>
     {asleep ? (
-      <Path
-        d="M32 48q6 6 12 0M56 48q6 6 12 0"
-        fill="none"
-        stroke="#2E313D"
-        strokeWidth={3}
-        strokeLinecap="round"
-      />
+      <Path d="M82 103q10 9 20 0M134 103q10 9 20 0" stroke="#2E313D" strokeWidth={5} {...round} />
     ) : (
       <>
-        <Circle cx={39} cy={48} r={6} fill="#2E313D" />
-        <Circle cx={61} cy={48} r={6} fill="#2E313D" />
-        <Circle cx={37} cy={46} r={2} fill="#FFFFFF" />
-        <Circle cx={59} cy={46} r={2} fill="#FFFFFF" />
+        <Circle cx={95} cy={104} r={10} fill="#2E313D" />
+        <Circle cx={141} cy={104} r={10} fill="#2E313D" />
+        <Circle cx={92} cy={100} r={3.2} fill="#FFFFFF" />
+        <Circle cx={138} cy={100} r={3.2} fill="#FFFFFF" />
       </>
     )}
-    <Path d="M46 55h8l-4 7z" fill="#FF8F1F" stroke="#FF8F1F" strokeWidth={2} strokeLinejoin="round" />
+    <Path d="M109 122h18l-9 13z" fill="#FF9E7A" stroke="#FF9E7A" strokeWidth={4} {...round} />
+    <Ellipse cx={69} cy={133} rx={8} ry={5} fill="#FFC6D2" />
+    <Ellipse cx={167} cy={133} rx={8} ry={5} fill="#FFC6D2" />
   </G>
 )

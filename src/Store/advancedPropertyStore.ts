@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import { axiosCreateAdvancedProperties, type NewAdvancedProperties } from '@/Api/users'
 import type { AdvancedCondition, AdvancedProperty, PropertyQuestion } from '@/Model/conditions'
 import { useDynamicResearchConstant } from './dynamicResearchConstant'
+import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
 
 type Conditions = AdvancedCondition[] | null | undefined
@@ -63,8 +64,9 @@ export const useAdvancedPropertyStore = create<AdvancedPropertyStore>()((set, ge
   clearAdvancedPropertyStates: () => set({ advancedProperties: [] }),
 
   updateAdvancedProperty: async answers => {
+    const isSameMember = rememberMember()
     const reply = await axiosCreateAdvancedProperties(answers)
-    if (!reply) return false
+    if (!reply || !isSameMember()) return false
     set({ advancedProperties: [...reply.newAdvancedProperties, ...get().advancedProperties] })
     return true
   },

@@ -2,6 +2,7 @@ import { create } from 'zustand'
 import { axiosGetCreditHistories } from '@/Api/users'
 import { newestOnly } from '@/Helper/newestOnly'
 import type { CreditHistory } from '@/Model/user'
+import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
 
 interface CreditHistoryStore {
@@ -35,10 +36,11 @@ export const useCreditHistoryStore = create<CreditHistoryStore>()((set, get) => 
   getNewerCreditHistories: async () => {
     if (get().gettingNewer || !useUserStore.getState().isLoggedIn()) return
     const isNewest = askForNewest()
+    const isSameMember = rememberMember()
     set({ gettingNewer: true })
     const page = await axiosGetCreditHistories()
     if (!isNewest()) return
-    if (!page) return set({ gettingNewer: false })
+    if (!page || !isSameMember()) return set({ gettingNewer: false })
     const [newest] = page.creditHistories
     if (newest) useUserStore.getState().setCreditBalance(newest.balance)
     set({ creditHistories: page.creditHistories, gettingNewer: false, noMoreCreditHistories: false })

@@ -7,6 +7,7 @@ import {
   axiosGetRecentNotifications,
 } from '@/Api/users'
 import { now } from '@/Helper/clock'
+import { newestOnly } from '@/Helper/newestOnly'
 import type { NotificationCategory, NotificationsByCategory } from '@/Model/notification'
 import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
@@ -39,6 +40,8 @@ interface NotificationStore {
 
 const everyCategory = <Value>(value: Value) => ({ RESEARCH: value, VOTE: value, ETC: value })
 
+const askForNotifications = newestOnly()
+
 export const useNotificationStore = create<NotificationStore>()((set, get) => ({
   notifications: everyCategory([]),
   gettingNewer: false,
@@ -52,11 +55,14 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
     const startedAt = now()
     const isTooEarly = startedAt.getTime() - get().notificationRefreshedAt.getTime() < REFRESH_INTERVAL
     if ((!force && isTooEarly) || get().gettingNewer) return
+    const isNewest = askForNotifications()
     const isSameMember = rememberMember()
     set({ gettingNewer: true })
     const notifications = await axiosGetRecentNotifications()
+    if (!isNewest()) return
+    set({ gettingNewer: false })
     if (!isSameMember()) return
-    set({ gettingNewer: false, notificationRefreshedAt: startedAt })
+    set({ notificationRefreshedAt: startedAt })
     if (notifications) set({ notifications, noMoreNotifications: everyCategory(false) })
   },
 
@@ -101,11 +107,13 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
     await axiosDeleteAllNotification()
   },
 
-  clearNotificationStates: () =>
+  clearNotificationStates: () => {
+    askForNotifications()
     set({
       notifications: everyCategory([]),
       gettingNewer: false,
       gettingOlder: false,
       noMoreNotifications: everyCategory(false),
-    }),
+    })
+  },
 }))

@@ -95,8 +95,6 @@ test('an answer that must be renewed is asked for again, also by a strict questi
   useAdvancedPropertyStore.setState({ advancedProperties: [pet('cat')] })
   const renewing = { ...cat, strict: true, updateRequiringValues: ['cat'] }
   expect(getStatusForGivenAdvancedConditions([renewing]).answerRequiringCondition).toBe(renewing)
-  const undated = { ...cat, requiredUpdateDate: undefined }
-  expect(getStatusForGivenAdvancedConditions([undated]).answerRequiringCondition).toBe(undated)
 })
 
 test.each([

@@ -53,7 +53,7 @@ const holdsOneOf = ({ values }: AdvancedProperty, wanted: string[] = []) =>
 
 /** Without `requiredUpdateDate` every answer is good for ever. */
 const isFresh = ({ updatedAt }: AdvancedProperty, { requiredUpdateDate }: AdvancedCondition) =>
-  requiredUpdateDate ? new Date(requiredUpdateDate) <= new Date(updatedAt || now()) : false
+  !requiredUpdateDate || new Date(requiredUpdateDate) <= new Date(updatedAt || now())
 
 /** Whether the member may take part, and the question to answer first when there is one. */
 export const getStatusForGivenAdvancedConditions = (

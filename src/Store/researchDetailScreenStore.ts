@@ -13,6 +13,7 @@ import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { useAppStore } from './appStore'
 import { useDynamicResearchConstant } from './dynamicResearchConstant'
 import { doesUserMetBasicConditions } from './participationConditions'
+import { rememberMember } from './rememberMember'
 import { useResearchDetailAuthorStore } from './researchDetailAuthorStore'
 import { useResearchDetailCommentStore } from './researchDetailCommentStore'
 import { useResearchDetailReportStore } from './researchDetailReportStore'
@@ -266,16 +267,18 @@ export const useResearchDetailScreenStore = create<ResearchDetailScreenStore>()(
       const { researchViews, appendResearchView } = useResearchStore.getState()
       if (!researchId || !useUserStore.getState().isLoggedIn()) return
       if (researchViews.some(view => view.researchId === researchId)) return
+      const isSameMember = rememberMember()
       const view = await axiosViewResearch(researchId)
-      if (view) appendResearchView(view)
+      if (view && isSameMember()) appendResearchView(view)
     },
 
     scrapResearch: async () => {
       if (!useAppStore.getState().checkLoginAndShowModal('RESEARCH_SCRAP') || get().inProgress) return
       const isStillOpen = rememberOpening()
+      const isSameMember = rememberMember()
       set({ inProgress: true })
       const reply = await axiosScrapResearch(get().researchDetail._id)
-      if (reply) {
+      if (reply && isSameMember()) {
         const { updatedResearch: research, newResearchScrap } = reply
         useResearchStore.getState().spreadResearchScrapped({ research, newResearchScrap })
       }
@@ -285,9 +288,10 @@ export const useResearchDetailScreenStore = create<ResearchDetailScreenStore>()(
     unscrapResearch: async () => {
       if (get().inProgress) return false
       const isStillOpen = rememberOpening()
+      const isSameMember = rememberMember()
       set({ inProgress: true })
       const reply = await axiosUnscrapResearch(get().researchDetail._id)
-      if (reply) useResearchStore.getState().spreadResearchUnscrapped(reply.updatedResearch)
+      if (reply && isSameMember()) useResearchStore.getState().spreadResearchUnscrapped(reply.updatedResearch)
       if (isStillOpen()) set({ inProgress: false })
       return Boolean(reply)
     },

@@ -262,7 +262,8 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
         set({ researchWaitings: [reply.newResearchWaiting, ...get().researchWaitings] })
     },
     cancelWaitingResearch: async researchId => {
-      if (await axiosCancelWaitingResearch(researchId))
+      const isSameMember = rememberMember()
+      if ((await axiosCancelWaitingResearch(researchId)) && isSameMember())
         set({ researchWaitings: without(researchId, get().researchWaitings) })
     },
     reportResearchClosed: async researchId => {

@@ -66,6 +66,9 @@ export const restartApp = () => {
 /** The text of the toast that the member sees now. */
 export const shownText = () => useToastStore.getState().toast?.text1
 
+/** Time stands still in every test, on this evening, until the test moves it. */
+const evening = new Date('2030-03-04T21:00:00').getTime()
+
 interface SlowAnswer {
   request: string
   arrive: () => void
@@ -73,10 +76,10 @@ interface SlowAnswer {
 }
 
 /**
- * Gives every test of a file a new device and a new platform, both on the app's clock:
- * `const platform = usePlatform()`.
+ * Gives every test of a file a new device and a new platform, both on the app's clock, and steers them:
+ * `const platform = startPlatform()`.
  */
-export const usePlatform = () => {
+export const startPlatform = () => {
   let current: Platform
   let server: Awaited<ReturnType<typeof listen>>
   let requests: string[] = []
@@ -121,18 +124,23 @@ export const usePlatform = () => {
     while (openCalls > 0)
   }
 
-  beforeAll(async () => {
-    current = createPlatform({ now })
-    server = await listen({ ...current, app: front })
-    client.defaults.baseURL = server.url
-  })
-  beforeEach(async () => {
+  const startAnew = async () => {
     current = createPlatform({ now })
     requests = []
     await cancelDailySleepNotifications()
     localStorage.clear()
     window.tolvane = { feed: window.tolvane?.feed }
     restartApp()
+  }
+
+  beforeAll(async () => {
+    current = createPlatform({ now })
+    server = await listen({ ...current, app: front })
+    client.defaults.baseURL = server.url
+  })
+  beforeEach(async () => {
+    setClock(() => evening)
+    await startAnew()
   })
   afterEach(async () => {
     for (const end of endSlowness) end()
@@ -155,6 +163,8 @@ export const usePlatform = () => {
     get world() {
       return current.world
     },
+    /** Takes another device to another platform in the middle of a test. */
+    startAnew,
     calm,
     /** A sample member, by the name in front of the e-mail address. */
     member,

@@ -308,12 +308,16 @@ export const useUserStore = create<UserStore>()((set, get) => {
 
     signup: async input => {
       const { fcmToken, onboardingEmotion } = useAppStore.getState()
+      // A start with a token that is no longer good doesn't read the visitor's votes back: the device knows them all.
+      const voteParticipations =
+        (await getJsonStorage<VoteParticipation[]>('VOTE_PARTICIPATIONS')) ??
+        useVoteStore.getState().voteParticipations
       const reply = await axiosSignup({
         ...input,
         fcmToken: await push.getToken().catch(() => fcmToken),
         splashType: (await getStorage('SPLASH_TYPE')) ?? undefined,
         emotion: onboardingEmotion,
-        voteNonMemberParticipationIds: useVoteStore.getState().voteParticipations.map(({ _id }) => _id),
+        voteNonMemberParticipationIds: voteParticipations.map(({ _id }) => _id),
       })
       if (!reply) return false
 
@@ -330,13 +334,15 @@ export const useUserStore = create<UserStore>()((set, get) => {
       useAdvancedPropertyStore.getState().setAdvancedProperties(reply.advancedProperties ?? [])
       useResearchStore.getState().setResearchParticipations(reply.researchParticipations ?? [])
       useOperationStore.getState().setSignupOperationData(reply)
-      // What the visitor had opened on my page isn't the new member's list, and a former member's draft isn't theirs.
+      // What the visitor had opened on my page isn't the new member's list, and what a former member left isn't theirs.
       useResearchStore.setState({
         participatedResearches: [],
         scrappedResearches: [],
+        researchViews: [],
         researchDraft: undefined,
       })
-      useVoteStore.setState({ participatedVotes: [], scrappedVotes: [] })
+      useVoteStore.setState({ voteParticipations, participatedVotes: [], scrappedVotes: [], voteViews: [] })
+      useExchangeStore.getState().clearStates()
       await setJsonStorage('RESEARCH_PARTICIPATIONS', [])
       await setJsonStorage('VOTE_PARTICIPATIONS', [])
       return true

@@ -219,7 +219,8 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
       let updatedVote: Vote | null = null
       if (get().voteScraps.some(isScrap)) {
         updatedVote = await axiosUnscrapVote(voteId)
-        if (updatedVote) set({ voteScraps: get().voteScraps.filter(scrap => !isScrap(scrap)) })
+        if (updatedVote && isSameMember())
+          set({ voteScraps: get().voteScraps.filter(scrap => !isScrap(scrap)) })
       } else {
         const reply = await axiosScrapVote(voteId)
         if (reply && isSameMember()) set({ voteScraps: [reply.newVoteScrap, ...get().voteScraps] })

@@ -10,12 +10,12 @@ export const accountRoutes: ScreenEntries<
   | 'SignupScreen'
   | 'AuthPasswordResetScreen'
 > = {
-  IamportCertificateScreen: {},
+  IamportCertificateScreen: { load: async () => (await import('@/Screen/Auth')).IamportCertificateScreen },
   HolmarOnboardingScreen: {},
   TossOnboardingScreen: {},
   GuideScreen: {},
-  AuthLandingScreen: {},
-  LoginScreen: {},
-  SignupScreen: {},
-  AuthPasswordResetScreen: {},
+  AuthLandingScreen: { load: async () => (await import('@/Screen/Auth')).AuthLandingScreen },
+  LoginScreen: { load: async () => (await import('@/Screen/Auth')).LoginScreen },
+  SignupScreen: { load: async () => (await import('@/Screen/Auth')).SignupScreen },
+  AuthPasswordResetScreen: { load: async () => (await import('@/Screen/Auth')).AuthPasswordResetScreen },
 }

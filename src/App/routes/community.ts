@@ -1,6 +1,16 @@
 import type { ScreenEntries } from '../screenEntry'
 
 export const communityRoutes: ScreenEntries<'CommunityCategoryScreen' | 'CommunityCategoryListScreen'> = {
-  CommunityCategoryScreen: { needs: ['category'], options: { animation: 'fade' } },
-  CommunityCategoryListScreen: { options: { animation: 'fade' } },
+  CommunityCategoryScreen: {
+    load: async () =>
+      (await import('@/Screen/Community/Category/CommunityCategoryScreen')).CommunityCategoryScreen,
+    needs: ['category'],
+    options: { animation: 'fade' },
+  },
+  CommunityCategoryListScreen: {
+    load: async () =>
+      (await import('@/Screen/Community/CategoryList/CommunityCategoryListScreen'))
+        .CommunityCategoryListScreen,
+    options: { animation: 'fade' },
+  },
 }

@@ -5,7 +5,10 @@ import type { ScreenEntries } from '../screenEntry'
 export const landingRoutes: ScreenEntries<TabRoute> = {
   HomeLandingScreen: {},
   ResearchLandingScreen: {},
-  CommunityLandingScreen: {},
+  CommunityLandingScreen: {
+    load: async () =>
+      (await import('@/Screen/Community/Landing/CommunityLandingScreen')).CommunityLandingScreen,
+  },
   StoreLandingScreen: {},
   MypageLandingScreen: {},
 }

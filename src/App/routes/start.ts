@@ -1,3 +1,4 @@
+import { SplashScreen } from '@/Screen/App/Splash/SplashScreen'
 import type { ScreenEntries } from '../screenEntry'
 
 export const startRoutes: ScreenEntries<
@@ -8,10 +9,23 @@ export const startRoutes: ScreenEntries<
   | 'WelcomeScreen'
   | 'KakaoLinkScreen'
 > = {
-  SplashScreen: { options: { animation: 'none' } },
-  ForceUpdateScreen: { options: { gestureEnabled: false } },
-  ServiceStatusScreen: { options: { gestureEnabled: false } },
-  MultiAccountScreen: { needs: ['jwt'] },
-  WelcomeScreen: {},
-  KakaoLinkScreen: {},
+  SplashScreen: { load: async () => SplashScreen, options: { animation: 'none' } },
+  ForceUpdateScreen: {
+    load: async () => (await import('@/Screen/App/ForceUpdate/ForceUpdateScreen')).ForceUpdateScreen,
+    options: { gestureEnabled: false },
+  },
+  ServiceStatusScreen: {
+    load: async () => (await import('@/Screen/App/ServiceStatus/ServiceStatusScreen')).ServiceStatusScreen,
+    options: { gestureEnabled: false },
+  },
+  MultiAccountScreen: {
+    load: async () => (await import('@/Screen/App/MultiAccount/MultiAccountScreen')).MultiAccountScreen,
+    needs: ['jwt'],
+  },
+  WelcomeScreen: {
+    load: async () => (await import('@/Screen/App/Welcome/WelcomeScreen')).WelcomeScreen,
+  },
+  KakaoLinkScreen: {
+    load: async () => (await import('@/Screen/App/KakaoLink/KakaoLinkScreen')).KakaoLinkScreen,
+  },
 }

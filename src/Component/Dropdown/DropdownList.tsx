@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { shadowStyles } from '@/Component/Theme/globalStyles'
+import { popupShadow } from '@/Component/Menu/PopupHost'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { DropdownOption, DropdownStyles } from './CustomDropdown'
@@ -26,7 +26,7 @@ export const DropdownList = <Option extends DropdownOption>({
 }: Props<Option>) => {
   const list = useRef<ScrollView>(null)
   return (
-    <View role="menu" style={[styles.list, shadowStyles.default, { width }, dropdownStyle]}>
+    <View role="menu" style={[styles.list, popupShadow, { width }, dropdownStyle]}>
       <ScrollView ref={list} style={styles.scroll} keyboardShouldPersistTaps="handled">
         {data.map((option, index) => {
           const isShown = option.displayName === shownText

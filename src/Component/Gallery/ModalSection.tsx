@@ -137,7 +137,7 @@ export const ModalSection = () => {
     ))
   return (
     <GallerySection title="Modal">
-      <Samples name="">{openers(Object.keys({ ...selfOpening, ...animated }))}</Samples>
+      <Samples name="Sheet, Popup">{openers(Object.keys({ ...selfOpening, ...animated }))}</Samples>
       <Samples name="BlackBackgroundModal">{openers(Object.keys(cards))}</Samples>
 
       {shown && selfOpening[shown]?.(setVisible, hide)}
@@ -146,7 +146,7 @@ export const ModalSection = () => {
           key={name}
           visible={shown === name}
           setModalVisible={setVisible}
-          containerStyle={styles.content}
+          containerStyle={[styles.content, name === 'AnimatedPopup' && styles.card]}
         >
           <H2>{long}</H2>
         </AnimatedMember>
@@ -160,6 +160,7 @@ export const ModalSection = () => {
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
+  card: { width: '86%' },
   white: { color: '#FFFFFF' },
   page: { flex: 1, justifyContent: 'center', gap: 20, padding: 20 },
 })

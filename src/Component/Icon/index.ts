@@ -1,3 +1,4 @@
 export * from './CharacterThumbnailIcon'
 export * from './drawnIcons'
 export * from './fixedIcons'
+export * from './menuIcons'

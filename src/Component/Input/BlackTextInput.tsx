@@ -14,5 +14,5 @@ export const BlackTextInput = ({ style, ...props }: TextInputProps & { ref?: Ref
 
 const styles = StyleSheet.create({
   // The members show the focus with their own line, not with the browser's frame.
-  field: { fontFamily: 'Pretendard-Regular', color: '#000000', outlineWidth: 0 },
+  field: { fontFamily: 'Pretendard-Regular', color: '#000000', outlineStyle: 'solid', outlineWidth: 0 },
 })

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react'
-import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { backKey } from '@/Device/backKey'
 import { type Frame, placePopup } from './placePopup'
@@ -93,9 +93,12 @@ const PopupBox = ({ trigger, screen, isBelow, draw, close }: OpenPopup & { close
   )
 }
 
+/** Lifts a popup's box off whatever lies below it. */
+export const popupShadow: ViewStyle = { boxShadow: '0 4px 20px rgba(31, 34, 51, 0.16)' }
+
 const styles = StyleSheet.create({
   ground: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, zIndex: 1000 },
-  outside: { ...StyleSheet.absoluteFill, outlineWidth: 0, cursor: 'auto' },
+  outside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0, cursor: 'auto' },
   box: { position: 'absolute', top: 0, left: 0, pointerEvents: 'box-none' },
 })

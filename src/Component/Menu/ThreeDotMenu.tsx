@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } fr
 import { VerticalDots } from '@/Component/Symbol'
 import { moderateScale } from '@/Helper/scale'
 import { MenuOptionRow } from './MenuOptionRow'
-import { usePopups } from './PopupHost'
+import { popupShadow, usePopups } from './PopupHost'
 
 export interface ThreeDotMenuOption {
   text: string
@@ -46,6 +46,7 @@ export const ThreeDotMenu = ({
           role="menu"
           style={[
             styles.options,
+            popupShadow,
             { width: Math.floor((screen.width * optionsContainerWidthRatio) / 100) },
             optionsContainerStyle,
           ]}

@@ -1,3 +1,3 @@
 export * from './MenuOptionRow'
-export * from './PopupHost'
+export { PopupHost } from './PopupHost'
 export * from './ThreeDotMenu'

@@ -24,9 +24,10 @@ const styles = StyleSheet.create({
   overlay: {
     position: 'relative',
     flex: 1,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
     cursor: 'auto',
   },
-  guard: { outlineWidth: 0, cursor: 'auto' },
+  guard: { outlineStyle: 'solid', outlineWidth: 0, cursor: 'auto' },
 })

@@ -14,32 +14,39 @@ export const NotificationToast = ({ text1, text2, props }: Pick<Toast, 'text1' |
     <Pressable
       accessibilityRole="button"
       onPress={() => navigateInAppScreen({ navigation, destination: props?.destination })}
-      style={styles.Notification__Container}
+      style={styles.ground}
     >
-      <View style={styles.Notification__IconContainer}>
-        <NotificationIcon type={props?.type} />
-      </View>
-      <View style={styles.Notification__TextContainer}>
-        <H3 style={styles.Notification__TitleText}>{text1}</H3>
-        <H4 style={styles.Notification__ContentText}>{text2}</H4>
-        {props?.detail ? (
-          <BodyText style={styles.Notification__DetailText}>{`[${props.detail}]`}</BodyText>
-        ) : null}
+      <View style={styles.Notification__Container}>
+        <View style={styles.Notification__IconContainer}>
+          <NotificationIcon type={props?.type} />
+        </View>
+        <View style={styles.Notification__TextContainer}>
+          <H3 style={styles.Notification__TitleText}>{text1}</H3>
+          <H4 style={styles.Notification__ContentText}>{text2}</H4>
+          {props?.detail ? (
+            <BodyText style={styles.Notification__DetailText}>{`[${props.detail}]`}</BodyText>
+          ) : null}
+        </View>
       </View>
     </Pressable>
   )
 }
 
 const { grey } = themeColors()
+const hanging = { width: '100%', borderBottomLeftRadius: 16, borderBottomRightRadius: 16 } as const
 const styles = StyleSheet.create({
+  // Keeps the words readable over whatever the screen shows.
+  ground: {
+    ...hanging,
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+    boxShadow: '0 4px 20px rgba(31, 34, 51, 0.12)',
+  },
   Notification__Container: {
+    ...hanging,
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    width: '100%',
     padding: moderateScale(12),
-    borderBottomLeftRadius: 16,
-    borderBottomRightRadius: 16,
     backgroundColor: 'rgba(245, 245, 245, 0.8)',
   },
   Notification__IconContainer: {

@@ -1,0 +1,59 @@
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { RadiusButtonV2 } from '@/Component/Button'
+import { ModalContentContainer } from '@/Component/Modal'
+import { H1, H2 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { isServerNamedKeyFree, setStringKeyStorage } from '@/Helper/storage'
+import { MegaphonePicture } from '@/Resource/MegaphonePicture'
+import { useAppStore } from '@/Store/appStore'
+import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { closeAndFollow } from './closeAndFollow'
+
+/** A notice that the server sends with its constants; each shows once on a device. */
+export const AppCautionModal = () => {
+  const caution = useDynamicServiceConstant(state => state.CAUTION_MODAL)
+  const name = caution?.name
+
+  useEffect(() => {
+    if (name === undefined) useAppStore.getState().setAppModalVisible(false)
+    else if (isServerNamedKeyFree(name)) setStringKeyStorage(name, 'true')
+  }, [name])
+
+  if (!caution) return null
+  return (
+    <ModalContentContainer style={styles.card}>
+      <H1 role="heading" style={styles.title}>
+        {caution.title}
+      </H1>
+      <H2 style={styles.subTitle}>{caution.subTitle}</H2>
+      <MegaphonePicture />
+      {caution.contents.map(text => (
+        <H2 key={text} style={styles.content}>
+          {text}
+        </H2>
+      ))}
+      <RadiusButtonV2
+        color="PURPLE"
+        priority="PRIMARY"
+        text={caution.button.text}
+        onPress={() => closeAndFollow(caution.destination)}
+        style={styles.button}
+      />
+    </ModalContentContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: moderateScale(12), backgroundColor: '#F5F5FC' },
+  title: {
+    fontFamily: 'Pretendard-Bold',
+    fontSize: moderateScale(24),
+    color: '#654cf0',
+    textAlign: 'center',
+  },
+  subTitle: { fontFamily: 'Pretendard-SemiBold', lineHeight: moderateScale(21), textAlign: 'center' },
+  content: { lineHeight: moderateScale(20), color: themeColors().grey.deep, textAlign: 'center' },
+  button: { width: '100%', minHeight: moderateScale(48), marginTop: moderateScale(8) },
+})

@@ -1,0 +1,200 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { RadiusButtonV3 } from '@/Component/Button'
+import { samplePicture } from '@/Component/Gallery/samplePicture'
+import { ToastHost } from '@/Component/Toast'
+import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { BlankEvent, type Event } from '@/Model/operation'
+import { BlankResearch } from '@/Model/research'
+import { BlankVote } from '@/Model/vote'
+import { navigationRef } from '@/Navigation/navigation'
+import { type AppModalProps, type AppModalType, useAppStore } from '@/Store/appStore'
+import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { updateServiceConstants, useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useOperationStore } from '@/Store/operationStore'
+import { useResearchStore } from '@/Store/researchStore'
+import { AppStackScreen } from '../AppStackScreen'
+import { AppModal } from './AppModal'
+import { appModals } from './appModals'
+
+const destination = { inAppLink: 'NOTICE' }
+
+const showEvent = (event: Partial<Event>) =>
+  useOperationStore.setState({
+    appModalEvent: {
+      ...BlankEvent,
+      name: 'sample',
+      modalImageUrl: samplePicture,
+      backgroundColor: '#E3DEFF',
+      destination,
+      ...event,
+    },
+  })
+
+/** As if the welcome projects before that day had been taken long ago. */
+const reachWelcomeDay = (day: number) =>
+  useResearchStore.setState({
+    researchParticipations: useDynamicResearchConstant
+      .getState()
+      .WELCOME_PROJECT_INFOS.slice(0, day - 1)
+      .map(({ researchId, order }) => ({
+        _id: researchId,
+        researchId,
+        userId: '',
+        consumedTime: 0,
+        createdAt: `2024-01-0${order}T12:00:00Z`,
+      })),
+  })
+
+const vote = {
+  ...BlankVote,
+  _id: 'sample',
+  title: '점심으로 뭐가 좋을까요?',
+  author: { nickname: '배고픈부엉이' },
+  imageUrls: [samplePicture],
+}
+const research = {
+  ...BlankResearch,
+  _id: 'sample',
+  title: '대학생의 아침 식사 습관을 알아보는 설문',
+  author: { nickname: '연구하는부엉이' },
+  imageUrls: [samplePicture],
+}
+
+interface Sample {
+  prepare?: () => void
+  props?: AppModalProps
+}
+
+/** What a type needs to have something to show, once for each of its looks. */
+const samples: Partial<Record<AppModalType, Record<string, Sample>>> = {
+  COMPLETE_CERTIFICATE: {
+    '': { props: {} },
+    credit: { props: { completeCertification: { creditReceived: true } } },
+  },
+  CHECK_SEVEN_DAY_ACCOMPLISHMENT_CREDIT: {
+    '': {
+      prepare: () =>
+        useOperationStore.setState({
+          dailyAccomplishments: [
+            { _id: '1', dateString: getUnifiedDateString(), consecutiveDays: 7, credit: 1234 },
+          ],
+        }),
+    },
+  },
+  REQUIRE_LOGIN: {
+    '': { props: { requireLogin: { type: 'VOTE_STAT' } } },
+    project: { props: { requireLogin: { type: 'RESEARCH_PARTICIPATE' } } },
+  },
+  REQUIRE_CERTIFICATE: {
+    '': { props: { requireCertificate: { type: 'RESEARCH_PARTICIPATE' } } },
+    vote: { props: { requireCertificate: { type: 'VOTE_PARTICIPATE' } } },
+  },
+  TODAY_WELCOME_PROJECT: {
+    'day 1': { prepare: () => reachWelcomeDay(1) },
+    'day 3': { prepare: () => reachWelcomeDay(3) },
+    'day 7': { prepare: () => reachWelcomeDay(7) },
+  },
+  EVENT: {
+    '': {
+      prepare: () =>
+        showEvent({
+          forceExposureDuration: 1_000,
+          modalButtons: [
+            { text: '참여하러 가기', backgroundColor: '#654CF0', textColor: '#FFFFFF', destination },
+            { text: '더 알아보기', backgroundColor: '#FFFFFF', textColor: '#654CF0', destination },
+          ],
+        }),
+    },
+    full: { prepare: () => showEvent({ modalType: 'FULL' }) },
+  },
+  CAUTION: {
+    '': {
+      prepare: () =>
+        updateServiceConstants({
+          CAUTION_MODAL: {
+            name: 'sample-caution',
+            title: '꼭 확인해 주세요',
+            subTitle: '프로젝트 응답 기준이 바뀌었어요',
+            contents: [
+              '같은 답을 반복해서 고르면 참여가 취소될 수 있어요.',
+              '질문을 끝까지 읽고 솔직하게 답해 주세요.',
+            ],
+            button: { text: '자세히 보기' },
+            destination,
+          },
+        }),
+    },
+  },
+  NOTIFICATION: {
+    '': {
+      prepare: () =>
+        useAppStore.getState().setAppModal({
+          type: 'IMAGE',
+          imageUrl: samplePicture,
+          button: { text: '확인' },
+          destination,
+        }),
+    },
+  },
+  INDUCE_UPDATE: {
+    '': {
+      prepare: () =>
+        updateServiceConstants({
+          APP_VERSION_INFO: {
+            ...useDynamicServiceConstant.getState().APP_VERSION_INFO,
+            updateList: ['투표 결과를 더 빠르게 볼 수 있어요', '감정 기록 달력이 새로워졌어요'],
+          },
+        }),
+    },
+  },
+  SHARE: {
+    '': { props: { share: { item: vote } } },
+    project: { props: { share: { item: research } } },
+  },
+  USER_REPORT: { '': { props: { reportUser: { targetUserId: 'sample', voteId: 'sample' } } } },
+  INSUFFICIENT_PARTICIPANTS: { '': { props: { insufficientParticipants: { vote } } } },
+  CONFIRM_PAY_CREDIT_FOR_VOTE_RESULT: { '': { props: { payCreditForVoteResult: { vote } } } },
+  PAY_CREDIT_FOR_VOTE_STATISTICS: { '': { props: { payCreditForVoteStat: { vote } } } },
+}
+
+const types = Object.keys(appModals) as AppModalType[]
+
+/** Every type of the app-wide modal, above the app's own stack, which shows where the buttons lead. */
+export const AppModalGallery = () => (
+  <SafeAreaProvider>
+    <ScrollView style={styles.list} contentContainerStyle={styles.buttons}>
+      {types.flatMap(type =>
+        Object.entries(samples[type] ?? { '': {} }).map(([look, { prepare, props }]) => (
+          <RadiusButtonV3
+            key={type + look}
+            variant="INVERTED"
+            text={`${type} ${look}`.trim()}
+            onPress={() => {
+              prepare?.()
+              useAppStore.getState().showAppModal(type, props)
+            }}
+          />
+        )),
+      )}
+    </ScrollView>
+    <View style={styles.app}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'GuideScreen' }, { name: 'ResearchUploadScreen' }] }}
+        documentTitle={{ enabled: false }}
+      >
+        <AppStackScreen />
+        <AppModal />
+        <ToastHost />
+      </NavigationContainer>
+    </View>
+  </SafeAreaProvider>
+)
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: '#FFFFFF' },
+  buttons: { gap: 8, padding: 12 },
+  app: { flex: 1 },
+})

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { StyleSheet, Switch, View } from 'react-native'
+import { H1, H3 } from '@/Component/Theme/StyledText'
+import { permissions } from '@/Device/permissions'
+import { moderateScale } from '@/Helper/scale'
+import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
+import { useUserStore } from '@/Store/userStore'
+import { AppSheet } from './AppSheet'
+
+/** The browser's switch has a colour of its own for its thumb while it is on. */
+const thumb = { thumbColor: '#7C65FC', activeThumbColor: '#7C65FC' }
+
+const save = async (switches: Record<string, boolean>) => {
+  useUserStore.getState().setUserNotificationSetting(switches)
+  const wantsAny = Object.values(switches).some(Boolean)
+  if (wantsAny && (await permissions.getNotifications()) === 'denied')
+    await permissions.requestNotifications()
+}
+
+/** Asks once which alarms a member wants; what they never decided on is offered switched on. */
+export const AppPersonalAlarmSettingModal = () => {
+  const alarms = useDynamicUserConstant(state => state.CUSTOM_ALARMS)
+  const [switches, setSwitches] = useState<Record<string, boolean>>(() => {
+    const setting = useUserStore.getState().userNotificationSetting
+    return Object.fromEntries(alarms.map(({ key }) => [key, setting[key] !== false]))
+  })
+
+  return (
+    <AppSheet
+      header="톨바네 알림을 맞춤 설정해보세요"
+      TitleComponent={
+        <View style={styles.alarms}>
+          {alarms.map(({ key, title, subTitle }) => (
+            <View key={key} style={styles.alarm}>
+              <View style={styles.texts}>
+                <H1 style={styles.title}>{title}</H1>
+                <H3 style={styles.subTitle}>{subTitle}</H3>
+              </View>
+              <Switch
+                accessibilityLabel={title}
+                value={switches[key]}
+                onValueChange={isOn => setSwitches({ ...switches, [key]: isOn })}
+                trackColor={{ true: '#9990FF', false: '#D2D6E1' }}
+                {...thumb}
+              />
+            </View>
+          ))}
+        </View>
+      }
+      buttons={[
+        {
+          text: '모두 받기',
+          onPress: () => save(Object.fromEntries(alarms.map(({ key }) => [key, true]))),
+        },
+        { variant: 'LIGHT', text: '설정 완료', onPress: () => save(switches) },
+      ]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  alarms: {
+    alignSelf: 'stretch',
+    gap: moderateScale(16),
+    marginBottom: moderateScale(12),
+    paddingHorizontal: moderateScale(12),
+  },
+  alarm: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  texts: { flexShrink: 1, gap: moderateScale(2) },
+  title: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(18), color: '#333333' },
+  subTitle: { fontFamily: 'Pretendard-Medium', color: '#9298a6' },
+})

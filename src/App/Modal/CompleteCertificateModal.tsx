@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native'
+import { H1 } from '@/Component/Theme/StyledText'
+import { moderateScale } from '@/Helper/scale'
+import { useAppStore } from '@/Store/appStore'
+import { AppSheet } from './AppSheet'
+import { InduceDailyFortuneAfterSignupModal } from './InduceDailyFortuneAfterSignupModal'
+
+/** Thanks for a certification; when it earned a credit, the next one is offered right away. */
+export const CompleteCertificateModal = () => {
+  const creditReceived = useAppStore(state => state.appModalProps.completeCertification?.creditReceived)
+  if (creditReceived) return <InduceDailyFortuneAfterSignupModal />
+  return (
+    <AppSheet
+      header="본인인증 완료!"
+      TitleComponent={
+        <H1 role="heading" style={styles.thanks}>
+          {'앞으로 더 간편해진\n톨바네 서비스를 이용해 보세요 =)'}
+        </H1>
+      }
+      buttons={[{ text: '확인' }]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  thanks: {
+    marginBottom: moderateScale(12),
+    fontFamily: 'Pretendard-SemiBold',
+    fontSize: moderateScale(24),
+    lineHeight: moderateScale(32),
+    textAlign: 'center',
+  },
+})

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+import { CreditSymbol } from '@/Component/Symbol'
+import { H1 } from '@/Component/Theme/StyledText'
+import { moderateScale } from '@/Helper/scale'
+import { APP_LOGS } from '@/Model/logs/app'
+import { appNavigation } from '@/Navigation/navigation'
+import { useAppStore } from '@/Store/appStore'
+import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { AppSheet, later } from './AppSheet'
+
+const titles = new Map<string, string>([
+  ['VOTE_PARTICIPATE', '본인인증을 해야\n투표를 진행할 수 있어요!'],
+  ['USE_STORE', '본인인증을 해야\n답례품 교환을 진행할 수 있어요!'],
+])
+
+/** Stops a member who hasn't certified their identity yet. */
+export const RequireCertificateModal = () => {
+  const type = useAppStore(state => state.appModalProps.requireCertificate?.type) ?? 'UNDEFINED'
+  const title = titles.get(type)
+  return (
+    <AppSheet
+      header="10초면 진행해요!"
+      title={title}
+      TitleComponent={title ? undefined : <CreditTitle />}
+      content={'개인정보는 톨바네의 서비스 제공 외에는\n절대 무단으로 사용하지 않으니 안심하고 인증하세요'}
+      buttons={[
+        {
+          text: '본인인증하고 300크레딧 받기',
+          onPress: () => {
+            makeFirebaseLogEvent(APP_LOGS.try_cert_through_action(type))
+            appNavigation.navigate('IamportCertificateScreen', {
+              callbackType: 'CERTIFICATE',
+              popWhenCanceled: 2,
+            })
+          },
+        },
+        later,
+      ]}
+    />
+  )
+}
+
+const CreditTitle = () => (
+  <View role="heading" style={styles.title}>
+    <H1 style={styles.titleText}>지금 본인인증하고</H1>
+    <View style={styles.creditRow}>
+      <CreditSymbol size={24} />
+      <H1 style={styles.titleText}>300 받으세요</H1>
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center' },
+  titleText: {
+    fontFamily: 'Pretendard-SemiBold',
+    fontSize: moderateScale(22),
+    lineHeight: moderateScale(28),
+    textAlign: 'center',
+  },
+  creditRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(2),
+    marginBottom: moderateScale(16),
+  },
+})

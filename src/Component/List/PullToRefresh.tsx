@@ -1,0 +1,15 @@
+import type { ReactElement } from 'react'
+import { RefreshControl } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
+
+interface Props {
+  refreshing: boolean
+  onRefresh: () => void
+  /** The list hands itself over. */
+  children?: ReactElement
+}
+
+/** The `refreshControl` of a list: a pull at its top asks for what is new. */
+export const PullToRefresh = (props: Props) => (
+  <RefreshControl {...props} colors={[themeColors().purple.main]} tintColor={themeColors().purple.light} />
+)

@@ -1,0 +1,38 @@
+import { Animated, Pressable, StyleSheet, Text } from 'react-native'
+import { HeartSymbol } from '@/Component/Symbol'
+import { moderateScale } from '@/Helper/scale'
+
+interface Props {
+  liked: boolean
+  likeNum?: number
+  scale: Animated.Value
+  onPress: () => void
+}
+
+export const CommentHeart = ({ liked, likeNum, scale, onPress }: Props) => {
+  const color = liked ? '#FF2D55' : '#666666'
+  return (
+    <Pressable
+      role="button"
+      aria-label={liked ? '좋아요 취소' : '좋아요'}
+      hitSlop={8}
+      onPress={onPress}
+      style={styles.heart}
+    >
+      <Animated.View style={{ transform: [{ scale }] }}>
+        <HeartSymbol size={18} fill={liked} color={color} />
+      </Animated.View>
+      <Text style={[styles.count, { color }]}>{likeNum || ''}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  heart: { alignItems: 'center', gap: moderateScale(2), minWidth: moderateScale(24) },
+  count: {
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(11),
+    lineHeight: moderateScale(14),
+    fontVariant: ['tabular-nums'],
+  },
+})

@@ -1,0 +1,56 @@
+import { StyleSheet, Text, View } from 'react-native'
+import Svg, { Circle } from 'react-native-svg'
+import { CharacterThumbnailIcon } from '@/Component/Icon'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import type { VoteComment } from '@/Model/vote'
+import { OwlDrawing } from '@/Resource/OwlDrawing'
+import { DELETED_USER } from './commentTexts'
+
+/** A comment that the operators pinned above all others. */
+export const FixedCommentSegment = ({ comment }: { comment: VoteComment }) => {
+  const { author, authorId, content } = comment
+  const isOperator = author?.userType === 'ADMIN'
+  return (
+    <View style={styles.row}>
+      {isOperator ? <OperatorOwl /> : <CharacterThumbnailIcon userId={authorId} size={moderateScale(32)} />}
+      <View style={styles.texts}>
+        <Text style={styles.name}>{isOperator ? '톨바네' : author?.nickname || DELETED_USER}</Text>
+        <Text lineBreakStrategyIOS="hangul-word" style={styles.content}>
+          {content}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+/** The app's own icon. */
+const OperatorOwl = () => (
+  <Svg width={moderateScale(32)} height={moderateScale(32)} viewBox="0 0 240 240">
+    <Circle cx={120} cy={120} r={120} fill={themeColors().purple.main} />
+    <OwlDrawing transform="translate(35 35) scale(0.72)" />
+  </Svg>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(18),
+    paddingHorizontal: moderateScale(20),
+    backgroundColor: themeColors().purple.mild,
+  },
+  texts: { flex: 1, gap: moderateScale(4) },
+  name: {
+    fontFamily: 'Pretendard-SemiBold',
+    fontSize: moderateScale(13),
+    lineHeight: moderateScale(18),
+    color: themeColors().purple.text,
+  },
+  content: {
+    fontFamily: 'Pretendard-Regular',
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(21),
+    color: themeColors().grey.deep,
+  },
+})

@@ -1,0 +1,230 @@
+import { useState } from 'react'
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native'
+import { axiosGetAuthorInfo } from '@/Api/users'
+import { CharacterThumbnailIcon } from '@/Component/Icon'
+import { ThreeDotMenu } from '@/Component/Menu'
+import { nativeDriver } from '@/Component/Motion/nativeDriver'
+import { themeColors } from '@/Component/Theme/theme'
+import { isAuthor } from '@/Helper/isAuthor'
+import { moderateScale } from '@/Helper/scale'
+import { getRelativeDatePassed } from '@/Helper/timeText'
+import { showBlackToast } from '@/Helper/toast'
+import { useBusy } from '@/Helper/useBusy'
+import type { Vote, VoteComment, VoteCommentReaction } from '@/Model/vote'
+import { useAppStore } from '@/Store/appStore'
+import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
+import { useUserStore } from '@/Store/userStore'
+import { CommentHeart } from './CommentHeart'
+import { getDemographicLabel, getHiddenText, getWriterChoice, getWriterName } from './commentTexts'
+import { FixedCommentSegment } from './FixedCommentSegment'
+import { useDoubleTouch } from './useDoubleTouch'
+
+const { grey, purple } = themeColors()
+
+interface Props {
+  /** The row's place in its list. */
+  index: number
+  /** Shifts the colours of an anonymous vote's commenters. */
+  randomizeOffset: number
+  voteAuthorId: string
+  voteDetail: Vote
+  comment: VoteComment
+  /** The viewer's own, to all comments of the vote. */
+  reactions: VoteCommentReaction[]
+  supportCommentChoice?: boolean
+  commentChosen?: boolean
+  ableToReply: boolean
+  onPressAddComment: (comment: VoteComment) => void
+  onPressChooseComment: (comment: VoteComment) => void
+  onPressReportComment: (comment: VoteComment) => void
+  onPressCommentReact: (like: {
+    comment: VoteComment
+    type: 'LIKE'
+    /** The viewer's like so far. */
+    commentReactionId?: string
+  }) => Promise<void>
+}
+
+/** One comment or reply under a vote. Lists reuse rows: what a row remembers belongs to one comment, whose id is the key. */
+export const VoteCommentV2 = (props: Props) =>
+  props.comment.fixed ? (
+    <FixedCommentSegment comment={props.comment} />
+  ) : (
+    <CommentRow key={props.comment._id} {...props} />
+  )
+
+const CommentRow = (props: Props) => {
+  const { index, randomizeOffset, comment, reactions, onPressCommentReact } = props
+  const isOwn = useUserStore(state => isAuthor(state.user._id, comment.authorId))
+  const [scale] = useState(() => new Animated.Value(1))
+  const [, runOnce] = useBusy()
+  const like = reactions.find(({ commentId, type }) => commentId === comment._id && type === 'LIKE')
+
+  const toggleLike = () =>
+    runOnce(async () => {
+      await onPressCommentReact({ comment, type: 'LIKE', commentReactionId: like?._id })
+      if (!like) await pop(scale)
+    })
+  const countTouch = useDoubleTouch(toggleLike)
+
+  return (
+    <View
+      // Hears of every touch, also of those that something on the row takes.
+      onStartShouldSetResponderCapture={() => {
+        countTouch()
+        return false
+      }}
+      style={[
+        styles.row,
+        comment.parentCommentId ? styles.reply : styles.comment,
+        !comment.parentCommentId && index > 0 && styles.ruled,
+      ]}
+    >
+      <Avatar authorId={comment.authorId} randomizeOffset={randomizeOffset} />
+      <View style={styles.middle}>
+        <HeaderLine {...props} isOwn={isOwn} />
+        <Body comment={comment} />
+        <View style={styles.line}>
+          <Text style={styles.small}>{getRelativeDatePassed(comment.createdAt)}</Text>
+          {props.ableToReply && (
+            <Pressable role="button" hitSlop={10} onPress={() => props.onPressAddComment(comment)}>
+              <Text style={[styles.small, styles.replyText]}>답글달기</Text>
+            </Pressable>
+          )}
+        </View>
+      </View>
+      <View style={styles.actions}>
+        {!isOwn && <CommentMenu comment={comment} onPressReportComment={props.onPressReportComment} />}
+        <CommentHeart liked={Boolean(like)} likeNum={comment.likeNum} scale={scale} onPress={toggleLike} />
+      </View>
+    </View>
+  )
+}
+
+const pop = (scale: Animated.Value) => {
+  const to = (toValue: number, duration: number) =>
+    Animated.timing(scale, { toValue, duration, useNativeDriver: nativeDriver })
+  return new Promise<void>(resolve => Animated.sequence([to(1.6, 120), to(1, 250)]).start(() => resolve()))
+}
+
+/** Operators learn whose comment it is by a long press, also where others don't. */
+const Avatar = ({ authorId, randomizeOffset }: { authorId: string; randomizeOffset: number }) => {
+  const tellWriter = async () => {
+    if (!useDynamicOperationConstant.getState().getMultiAccountAvailable()) return
+    const writer = await axiosGetAuthorInfo(authorId)
+    if (writer) showBlackToast({ text1: `댓글 작성자: ${writer.nickname}` })
+  }
+  return (
+    <Pressable accessible={false} tabIndex={-1} onLongPress={tellWriter} style={styles.avatar}>
+      <CharacterThumbnailIcon userId={authorId} randomizeOffset={randomizeOffset} size={moderateScale(32)} />
+    </Pressable>
+  )
+}
+
+const HeaderLine = ({
+  voteAuthorId,
+  voteDetail,
+  comment,
+  supportCommentChoice,
+  commentChosen,
+  onPressChooseComment,
+  isOwn,
+}: Props & { isOwn: boolean }) => {
+  const viewerId = useUserStore(state => state.user._id)
+  const choice = getWriterChoice(comment, voteDetail)
+  const choosable =
+    supportCommentChoice && !commentChosen && isAuthor(viewerId, voteAuthorId) && !isOwn && !isHidden(comment)
+
+  return (
+    <View style={styles.line}>
+      <View style={styles.writer}>
+        <Text numberOfLines={1} style={styles.name}>
+          {voteDetail.revealDemoInfo && (
+            <Text style={styles.demography}>{`${getDemographicLabel(comment)} • `}</Text>
+          )}
+          {getWriterName(comment, { viewerId, voteAuthorId })}
+        </Text>
+        {choice && (
+          <Text numberOfLines={1} style={[styles.choice, styles.shrinking]}>{` ${choice.content}`}</Text>
+        )}
+        {choice && choice.more > 0 && <Text style={styles.choice}>{` 외 ${choice.more}`}</Text>}
+      </View>
+      {choosable && (
+        <Pressable role="button" hitSlop={10} onPress={() => onPressChooseComment(comment)}>
+          <Text style={styles.choose}>채택하기</Text>
+        </Pressable>
+      )}
+      {comment.chosen && <Text style={styles.chosen}>채택 완료</Text>}
+    </View>
+  )
+}
+
+const isHidden = ({ deleted, blocked }: VoteComment) => deleted || blocked
+
+const Body = ({ comment }: { comment: VoteComment }) => {
+  const writerBlocked = useUserStore(state => state.userRelation.blockedUserIds.includes(comment.authorId))
+  const hiddenText = getHiddenText(comment, writerBlocked)
+  return (
+    <Text lineBreakStrategyIOS="hangul-word" style={[styles.content, hiddenText && styles.hidden]}>
+      {hiddenText ?? comment.content}
+    </Text>
+  )
+}
+
+const CommentMenu = ({ comment, onPressReportComment }: Pick<Props, 'comment' | 'onPressReportComment'>) => {
+  const { checkLoginAndShowModal, openUserReportModal } = useAppStore.getState()
+  const { authorId: targetUserId, _id: voteCommentId } = comment
+  return (
+    <ThreeDotMenu
+      accessibilityLabel="댓글 메뉴"
+      triggerIconStyle={{ size: 16, color: '#999999' }}
+      triggerIconContainerStyle={styles.menu}
+      optionsContainerWidthRatio={48}
+      menuOptions={[
+        { text: '신고하기', onSelect: () => onPressReportComment(comment) },
+        {
+          text: '이 사용자 신고하기',
+          onSelect: () => {
+            if (checkLoginAndShowModal('VOTE_REPORT')) openUserReportModal({ targetUserId, voteCommentId })
+          },
+        },
+        {
+          text: '이 사용자의 글 보지 않기',
+          onSelect: () => {
+            if (checkLoginAndShowModal('VOTE_REPORT')) useUserStore.getState().blockUser(targetUserId)
+          },
+        },
+      ]}
+    />
+  )
+}
+
+const text = (size: number, lineHeight: number, color: string, weight = 'Regular') => ({
+  fontFamily: `Pretendard-${weight}`,
+  fontSize: moderateScale(size),
+  lineHeight: moderateScale(lineHeight),
+  color,
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingRight: 20, paddingBottom: 16 },
+  comment: { paddingTop: 16, paddingLeft: 20 },
+  reply: { paddingLeft: 40 },
+  ruled: { borderTopWidth: 1, borderTopColor: '#e7e7e7' },
+  avatar: { marginRight: moderateScale(10) },
+  middle: { flex: 1, gap: moderateScale(4) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  writer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  name: { flexShrink: 1, ...text(13, 18, grey.deep, 'SemiBold') },
+  demography: { ...text(12, 18, grey.mild) },
+  choice: text(12, 18, '#654cf0', 'Medium'),
+  shrinking: { flexShrink: 1000 },
+  choose: { ...text(12, 18, purple.text, 'SemiBold'), textDecorationLine: 'underline' },
+  chosen: text(12, 18, purple.text, 'SemiBold'),
+  content: text(14, 21, grey.deep),
+  hidden: { color: grey.mild },
+  small: text(12, 18, grey.mild),
+  replyText: { fontFamily: 'Pretendard-Medium' },
+  actions: { alignItems: 'center', gap: moderateScale(8), marginLeft: moderateScale(8) },
+  menu: { width: 16, height: 12, transform: [{ rotate: '90deg' }] },
+})

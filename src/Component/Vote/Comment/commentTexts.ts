@@ -1,0 +1,42 @@
+import { isAuthor } from '@/Helper/isAuthor'
+import { ageGroupToName, genderToName } from '@/Model/enumerations'
+import type { Vote, VoteComment } from '@/Model/vote'
+
+export const DELETED_USER = '(삭제된 사용자)'
+
+type Writing = Pick<VoteComment, 'author' | 'authorId'>
+
+/** Who wrote a comment, as the viewer knows them. */
+export const getWriterName = (
+  { author, authorId }: Writing,
+  { viewerId, voteAuthorId }: { viewerId: string; voteAuthorId: string },
+) => {
+  if (isAuthor(viewerId, authorId)) return '내 댓글'
+  if (author?.userType === 'ADMIN') return '운영팀'
+  if (isAuthor(authorId, voteAuthorId)) return '글쓴이'
+  return author ? (author.nickname ?? '') : DELETED_USER
+}
+
+/** Stands before the name on votes that show who comments. */
+export const getDemographicLabel = ({ gender, ageGroup }: Pick<VoteComment, 'gender' | 'ageGroup'>) =>
+  gender && ageGroup ? `${ageGroupToName(ageGroup)} ${genderToName(gender)}` : '미인증'
+
+/** What the writer voted for: the first choice, and how many more there are. */
+export const getWriterChoice = (
+  { selectedOptionIndexes = [] }: Pick<VoteComment, 'selectedOptionIndexes'>,
+  { options }: Pick<Vote, 'options'>,
+) => {
+  const [first, ...more] = selectedOptionIndexes
+  const content = options[first]?.content
+  return content ? { content, more: more.length } : undefined
+}
+
+/** What stands in place of a comment that nobody, or not this viewer, is to read. */
+export const getHiddenText = (
+  { deleted, blocked }: Pick<VoteComment, 'deleted' | 'blocked'>,
+  writerBlocked: boolean,
+) => {
+  if (deleted) return '(댓글 삭제됨)'
+  if (blocked) return '(블락 처리된 댓글입니다)'
+  if (writerBlocked) return '(차단한 사용자의 댓글입니다)'
+}

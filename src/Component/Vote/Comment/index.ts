@@ -1,0 +1,2 @@
+export * from './FixedCommentSegment'
+export * from './VoteCommentV2'

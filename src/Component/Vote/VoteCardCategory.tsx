@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { moderateScale } from '@/Helper/scale'
+import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
+
+/** The colour of a card's first line, which steps back where the feed's name stands above it. */
+export const headerColor = (showFeedType: boolean) => (showFeedType ? '#333333' : '#6F72EC')
+
+interface Props {
+  category: string
+  /** Stands before the category. */
+  prefix?: string
+  hideCategory: boolean
+  showFeedType: boolean
+}
+
+export const VoteCardCategory = ({ category, prefix = '# ', hideCategory, showFeedType }: Props) => {
+  const name = useDynamicVoteConstant(state => state.getVoteCategoryName(category))
+  return (
+    <View style={styles.block}>
+      {showFeedType && <Text style={styles.feedType}>커뮤니티</Text>}
+      {!hideCategory && (
+        <Text numberOfLines={1} style={[styles.category, { color: headerColor(showFeedType) }]}>
+          {prefix + name}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { flexShrink: 1, gap: moderateScale(2) },
+  feedType: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(13), color: '#6F72EC' },
+  category: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(13), lineHeight: moderateScale(20) },
+})

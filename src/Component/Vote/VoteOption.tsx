@@ -1,0 +1,145 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { FastImageContainer } from '@/Component/Container'
+import { CheckSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import type { VoteOptionEntry } from '@/Model/vote'
+import { SelectedIcon } from './SelectedIcon'
+import { useCounting } from './useCounting'
+import { VoteResultBar } from './VoteResultBar'
+
+const { grey, purple } = themeColors()
+
+interface Props {
+  voteOption: VoteOptionEntry
+  showResult: boolean
+  selected: boolean
+  onPress?: () => void
+  onPressImage?: () => void
+  ratio: number
+  /** Who chose this option. */
+  participantsNum: number
+  /** A percentage in place of a head count. */
+  showRatio: boolean
+  won: boolean
+  inactive?: boolean
+  /** One of several that may be chosen together. */
+  multiple?: boolean
+  /** The result has come before the member's eyes, and counts up. */
+  counting?: boolean
+}
+
+export const VoteOption = ({
+  voteOption: { content, imageUrl },
+  showResult,
+  selected,
+  onPress,
+  onPressImage,
+  inactive = false,
+  multiple = false,
+  ...result
+}: Props) => (
+  <View
+    style={[
+      styles.row,
+      imageUrl ? styles.withPicture : styles.plain,
+      selected && styles.selected,
+      inactive && styles.inactive,
+    ]}
+  >
+    {imageUrl ? (
+      <TouchableOpacity
+        role={onPressImage && 'button'}
+        aria-label={`${content} 사진`}
+        activeOpacity={onPressImage ? 0.8 : 1}
+        onPress={() => onPressImage?.()}
+        style={styles.picture}
+      >
+        <FastImageContainer source={{ uri: imageUrl }} style={styles.fullHeight} />
+      </TouchableOpacity>
+    ) : null}
+    {showResult ? (
+      <OptionResult content={content} selected={selected} {...result} />
+    ) : (
+      <TouchableOpacity
+        role={multiple ? 'checkbox' : 'radio'}
+        aria-checked={selected}
+        activeOpacity={0.6}
+        onPress={() => onPress?.()}
+        style={styles.content}
+      >
+        <Text lineBreakStrategyIOS="hangul-word" style={[styles.text, selected && styles.selectedText]}>
+          {content}
+        </Text>
+        <SelectedIcon selected={selected} />
+      </TouchableOpacity>
+    )}
+  </View>
+)
+
+type ResultProps = Pick<
+  Props,
+  'selected' | 'ratio' | 'participantsNum' | 'showRatio' | 'won' | 'counting'
+> & { content: string }
+
+const OptionResult = ({
+  content,
+  selected,
+  ratio,
+  participantsNum,
+  showRatio,
+  won,
+  counting = false,
+}: ResultProps) => {
+  const number = useCounting(showRatio ? ratio : participantsNum, counting)
+  return (
+    <View style={styles.content}>
+      <VoteResultBar ratio={ratio} color={won ? purple.pastel : '#EEEEEE'} />
+      {selected && <CheckSymbol size={14} color={purple.text} style={styles.check} />}
+      <Text lineBreakStrategyIOS="hangul-word" style={[styles.text, won && styles.wonText]}>
+        {content}
+      </Text>
+      <Text style={[styles.number, won && styles.wonText]}>{`${number}${showRatio ? '%' : '명'}`}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: '#DDDDDD',
+    backgroundColor: grey.white,
+  },
+  plain: { minHeight: moderateScale(44), borderRadius: moderateScale(23) },
+  withPicture: { minHeight: moderateScale(100), borderRadius: 8 },
+  selected: { borderColor: purple.main },
+  inactive: { backgroundColor: '#EEEEEE' },
+  picture: { width: '30%', height: moderateScale(100) },
+  fullHeight: { height: '100%' },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    paddingVertical: moderateScale(10),
+    paddingHorizontal: moderateScale(16),
+  },
+  check: { marginRight: moderateScale(-2) },
+  text: {
+    flex: 1,
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(20),
+    color: grey.main,
+  },
+  selectedText: { color: purple.text },
+  wonText: { color: purple.deep },
+  number: {
+    fontFamily: 'Pretendard-Bold',
+    fontSize: moderateScale(14),
+    fontVariant: ['tabular-nums'],
+    color: grey.mild,
+  },
+})

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { moderateScale } from '@/Helper/scale'
+import type { Vote } from '@/Model/vote'
+import { VoteOption } from './VoteOption'
+import { getOptionResults, isResultShown, pressOption } from './voteResult'
+import { useVoteStanding } from './voteStanding'
+
+interface Props {
+  vote: Vote
+  /** The positions of the chosen options, in the order in which they were chosen. */
+  selectedOptionIndexes: number[]
+  setSelectedOptionIndexes: (indexes: number[]) => void
+  onPressImage?: (index: number) => void
+  /** Percentages in place of head counts. */
+  showRatio: boolean
+  /** Greyed, and never with results. */
+  inactive?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** The options of a vote: to choose from, or with what everybody chose. A list that reuses it gives it the vote's id as key. */
+export const VoteOptionsBox = ({
+  vote,
+  selectedOptionIndexes,
+  setSelectedOptionIndexes,
+  onPressImage,
+  showRatio,
+  inactive = false,
+  style,
+}: Props) => {
+  const standing = useVoteStanding(vote)
+  const showResult = !inactive && isResultShown(vote, standing)
+  const [hiddenAtFirst] = useState(!showResult)
+  const selected = standing.participation?.selectedOptionIndexes ?? selectedOptionIndexes
+  const results = getOptionResults(vote)
+
+  const onPressOption = (index: number) => {
+    if (!standing.categoryOpen) return
+    setSelectedOptionIndexes(pressOption(selectedOptionIndexes, index, vote.allowMultiChoice))
+  }
+
+  return (
+    <View role={showResult || vote.allowMultiChoice ? undefined : 'radiogroup'} style={[styles.list, style]}>
+      {vote.options.map((voteOption, index) => (
+        <VoteOption
+          // biome-ignore lint/suspicious/noArrayIndexKey: an option is known by its position
+          key={`${index}:${voteOption.content}`}
+          voteOption={voteOption}
+          showResult={showResult}
+          selected={selected.includes(index)}
+          onPress={showResult ? undefined : () => onPressOption(index)}
+          onPressImage={onPressImage && (() => onPressImage(index))}
+          ratio={results[index].ratio}
+          participantsNum={results[index].count}
+          won={results[index].won}
+          showRatio={showRatio}
+          inactive={inactive}
+          multiple={vote.allowMultiChoice}
+          counting={hiddenAtFirst}
+        />
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ list: { gap: moderateScale(8) } })

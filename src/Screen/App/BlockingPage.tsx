@@ -1,0 +1,66 @@
+import { type ReactNode, useEffect } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { RadiusButtonV3 } from '@/Component/Button/RadiusButtonV3'
+import { FullViewPage } from '@/Component/Container/FullViewPage'
+import { H1, H2 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
+import { backKey } from '@/Device/backKey'
+import { moderateScale } from '@/Helper/scale'
+
+interface Props {
+  Top: ReactNode
+  Logo: ReactNode
+  title: string
+  text: string
+  /** Below the text. */
+  children?: ReactNode
+  AboveButton?: ReactNode
+  button: { text: string; onPress: () => void }
+}
+
+/** Stands in the way of the whole app: the back key doesn't leave it. */
+export const BlockingPage = ({ Top, Logo, title, text, children, AboveButton, button }: Props) => {
+  useEffect(() => backKey.onPress(() => true), [])
+
+  return (
+    <FullViewPage
+      style={styles.page}
+      PageContent={
+        <>
+          {/* The operators' text may be longer than a small phone. */}
+          <ScrollView style={styles.upperBlock}>
+            {Top}
+            {Logo}
+            <H1 style={styles.title}>{title}</H1>
+            <H2 style={styles.text}>{text}</H2>
+            {children}
+          </ScrollView>
+          <View>
+            {AboveButton}
+            <RadiusButtonV3 {...button} variant="LIGHT" style={styles.button} textStyle={styles.buttonText} />
+          </View>
+        </>
+      }
+    />
+  )
+}
+
+const { grey, purple } = themeColors()
+const styles = StyleSheet.create({
+  page: {
+    justifyContent: 'space-between',
+    paddingHorizontal: moderateScale(16),
+    paddingBottom: moderateScale(32),
+    backgroundColor: '#A9A8FF',
+  },
+  upperBlock: { flexGrow: 0, flexShrink: 1 },
+  title: {
+    marginBottom: moderateScale(32),
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(36),
+    color: grey.white,
+  },
+  text: { lineHeight: moderateScale(24), color: grey.white },
+  button: { padding: moderateScale(16), borderRadius: 8 },
+  buttonText: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(15), color: purple.text },
+})

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native'
+import { H2 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
+import { openAppStore, openKakaoChatURL } from '@/Navigation/outsidePages'
+import { useSplashScreenContext } from './SplashScreenProvider'
+
+const TextLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <H2 role="link" onPress={onPress} style={[styles.text, styles.link]}>
+    {text}
+  </H2>
+)
+
+/** The ways out of a start that takes too long or has failed. */
+export const ErrorDescription = ({ isDefaultPicture }: { isDefaultPicture: boolean }) => {
+  const { loading, bootstrap } = useSplashScreenContext()
+  return (
+    <View style={[styles.block, { bottom: isDefaultPicture ? 36 : 240 }]}>
+      {!loading && (
+        <>
+          <H2 style={[styles.text, styles.line]}>앱 정보를 가져오는 중 오류가 발생했습니다:</H2>
+          <H2 style={[styles.text, styles.lastErrorLine]}>
+            <TextLink text="앱 업데이트" onPress={openAppStore} /> 혹은{' '}
+            <TextLink text="다시 시도" onPress={bootstrap} />
+            하기
+          </H2>
+        </>
+      )}
+      <H2 style={[styles.text, styles.line]}>
+        앱 실행에 문제가 있나요? <TextLink text="고객 센터 문의하기" onPress={openKakaoChatURL} />
+      </H2>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { position: 'absolute', alignItems: 'center', width: '100%' },
+  text: { color: themeColors().grey.white, textAlign: 'center' },
+  link: { fontFamily: 'Pretendard-SemiBold', textDecorationLine: 'underline' },
+  line: { marginBottom: 12 },
+  lastErrorLine: { marginBottom: 48 },
+})

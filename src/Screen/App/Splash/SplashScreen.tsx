@@ -1,0 +1,9 @@
+import { SplashScreenContainer } from './SplashScreenContainer'
+import { SplashScreenProvider } from './SplashScreenProvider'
+
+/** What shows while the app starts. */
+export const SplashScreen = () => (
+  <SplashScreenProvider>
+    <SplashScreenContainer />
+  </SplashScreenProvider>
+)

@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { CheckSymbol } from '@/Component/Symbol/lineSymbols'
+import { H1 } from '@/Component/Theme/StyledText'
+import { moderateScale } from '@/Helper/scale'
+
+interface Props {
+  selected: boolean
+  /** Those between two pairs of asterisks stand out. */
+  texts: string[]
+  onPress: () => void
+}
+
+export const ServiceValueRow = ({ selected, texts, onPress }: Props) => (
+  <Pressable
+    role="button"
+    aria-selected={selected}
+    onPress={onPress}
+    style={[styles.row, selected && styles.selectedRow]}
+  >
+    <View style={[styles.circle, selected && styles.selectedCircle]}>
+      {selected && <CheckSymbol size={12} color="#ABACFF" />}
+    </View>
+    <H1 style={[styles.text, selected && styles.selectedText]}>
+      {texts.map(text => {
+        const [, emphasis] = /^\*\*(.+)\*\*$/.exec(text) ?? []
+        return emphasis ? (
+          <H1 key={text} style={styles.emphasis}>
+            {emphasis}
+          </H1>
+        ) : (
+          text
+        )
+      })}
+    </H1>
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: moderateScale(10),
+    paddingVertical: moderateScale(20),
+    paddingHorizontal: moderateScale(16),
+    borderWidth: 1,
+    borderColor: '#E3E3E3',
+    borderRadius: 100,
+  },
+  selectedRow: { backgroundColor: '#ABACFF' },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 16,
+    height: 16,
+    marginRight: moderateScale(12),
+    borderWidth: 1,
+    borderColor: '#E3E3E3',
+    borderRadius: 8,
+  },
+  selectedCircle: { borderWidth: 0, backgroundColor: '#FFFFFF' },
+  text: { flexShrink: 1, lineHeight: 20 },
+  selectedText: { color: '#FFFFFF' },
+  emphasis: { fontFamily: 'Pretendard-Bold', color: '#654CF0' },
+})

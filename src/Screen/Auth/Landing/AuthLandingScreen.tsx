@@ -1,0 +1,40 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { FullViewPage } from '@/Component/Container'
+import { moderateScale } from '@/Helper/scale'
+import { useAppNavigation } from '@/Navigation/navigation'
+import type { ScreenProps } from '@/Navigation/routes'
+import { StoreProductsCarousel } from '@/Segment/Store/StoreProductsCarousel'
+import { useBackKey } from '../useBackKey'
+import { Header } from './Section/Header'
+import { LoginOption } from './Section/LoginOption'
+import { LookAround } from './Section/LookAround'
+
+/** The door to an account. */
+export const AuthLandingScreen = ({ route: { params = {} } }: ScreenProps<'AuthLandingScreen'>) => {
+  const navigation = useAppNavigation()
+  const comeFromOnboarding = params.comeFromOnboarding === true
+
+  useBackKey(() => {
+    if (!params.popWhenCanceled) return false
+    navigation.pop(params.popWhenCanceled)
+    return true
+  })
+
+  return (
+    <FullViewPage
+      PageContent={
+        <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+          <Header comeFromOnboarding={comeFromOnboarding} />
+          <StoreProductsCarousel style={styles.products} />
+          <LoginOption params={params} comeFromOnboarding={comeFromOnboarding} />
+          <LookAround />
+        </ScrollView>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'space-evenly', paddingVertical: moderateScale(16) },
+  products: { marginVertical: moderateScale(20) },
+})

@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { RadiusButtonV2 } from '@/Component/Button'
+import { SectionContainer } from '@/Component/Container'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { AUTH_LOGS } from '@/Model/logs/auth'
+import { useAppNavigation } from '@/Navigation/navigation'
+import type { InitialSignupState, StackRoutes } from '@/Navigation/routes'
+import { logAccountEvent } from '../../logAccountEvent'
+import { withOneMore } from '../../popCounts'
+import { AppleLoginButton } from '../../SocialLogin/AppleLoginButton'
+import { KakaoLoginButton } from '../../SocialLogin/KakaoLoginButton'
+import { EmailLogo } from '../../SocialLogin/logos'
+import { socialButtonLabel } from '../../SocialLogin/socialButtonLabel'
+import { TextLink } from '../../TextLink'
+import { SignupTooltip } from './SignupTooltip'
+
+interface Props {
+  params: NonNullable<StackRoutes['AuthLandingScreen']>
+  comeFromOnboarding: boolean
+}
+
+export const LoginOption = ({ params, comeFromOnboarding }: Props) => {
+  const { serviceValue, popWhenCanceled, popWhenSucceed } = params
+  const navigation = useAppNavigation()
+  const [loggingIn, setLoggingIn] = useState(false)
+
+  const enterApp = () => navigation.replace('LandingBottomTabNavigator', {})
+  const signUp = (account?: InitialSignupState) =>
+    navigation.navigate('SignupScreen', {
+      initialSignupState: { serviceValue, ...account },
+      popWhenCanceled: withOneMore(popWhenCanceled),
+      popWhenSucceed: withOneMore(popWhenSucceed),
+    })
+
+  return (
+    <SectionContainer style={styles.section}>
+      <View>
+        {comeFromOnboarding && <SignupTooltip />}
+        <KakaoLoginButton
+          loggingIn={loggingIn}
+          setLoggingIn={setLoggingIn}
+          onLoginSucceed={enterApp}
+          onSignupRequired={account => {
+            logAccountEvent(AUTH_LOGS.landing.start_kakao_signup(serviceValue))
+            signUp(account)
+          }}
+        />
+      </View>
+      <AppleLoginButton onLoginSucceed={enterApp} onSignupRequired={signUp} />
+      <RadiusButtonV2
+        text="이메일로 시작하기"
+        TextLeftIcon={<EmailLogo />}
+        onPress={() => {
+          logAccountEvent(AUTH_LOGS.landing.start_email_signup(serviceValue))
+          signUp()
+        }}
+        style={styles.emailButton}
+        textStyle={[socialButtonLabel, styles.emailLabel]}
+      />
+      <TextLink
+        text="이미 계정이 있어요 "
+        link="로그인"
+        onPress={() => {
+          if (loggingIn) return
+          logAccountEvent(AUTH_LOGS.landing.goto_login)
+          navigation.replace('LoginScreen', { popWhenSucceed: popWhenSucceed || 1 })
+        }}
+      />
+    </SectionContainer>
+  )
+}
+
+const { grey } = themeColors()
+const styles = StyleSheet.create({
+  section: { gap: moderateScale(10) },
+  emailButton: { borderWidth: 1, borderColor: '#D9DCE5', backgroundColor: grey.white },
+  emailLabel: { color: grey.deep },
+})

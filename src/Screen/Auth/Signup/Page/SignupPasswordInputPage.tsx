@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react'
+import { Pressable, type TextInput } from 'react-native'
+import { BorderedTextInputV2 } from '@/Component/Input'
+import { themeColors } from '@/Component/Theme/theme'
+import { AccountNameField } from '../../AccountNameField'
+import { useSignupContext } from '../SignupScreenProvider'
+import { EyeSymbol } from './EyeSymbol'
+import { InputPage } from './InputPage'
+
+const TIME_BEFORE_FOCUS = 100
+
+export const SignupPasswordInputPage = () => {
+  const { email, password, passwordValid, updateInput, onPressPasswordStepBottomButton } = useSignupContext()
+  const [hidden, setHidden] = useState(true)
+  const inputRef = useRef<TextInput>(null)
+
+  useEffect(() => {
+    setTimeout(() => inputRef.current?.focus(), TIME_BEFORE_FOCUS)
+  }, [])
+
+  return (
+    <InputPage button={{ text: '다음', onPress: onPressPasswordStepBottomButton }}>
+      <AccountNameField email={email} />
+      <BorderedTextInputV2
+        ref={inputRef}
+        color="PURPLE"
+        headerText="비밀번호"
+        active={passwordValid}
+        props={{
+          value: password,
+          onChangeText: text => updateInput({ password: text }),
+          placeholder: '8자 이상 입력해주세요',
+          secureTextEntry: hidden,
+          autoComplete: 'new-password',
+          textContentType: 'newPassword',
+          autoCapitalize: 'none',
+          autoCorrect: false,
+          maxLength: 120,
+          returnKeyType: 'next',
+          submitBehavior: 'submit',
+          onSubmitEditing: onPressPasswordStepBottomButton,
+        }}
+        RightComponent={
+          <Pressable
+            role="button"
+            aria-label={hidden ? '비밀번호 보기' : '비밀번호 숨기기'}
+            hitSlop={10}
+            onPress={() => setHidden(!hidden)}
+            style={{ width: 24, height: 24 }}
+          >
+            <EyeSymbol struck={!hidden} color={themeColors().grey.unselected} />
+          </Pressable>
+        }
+      />
+    </InputPage>
+  )
+}

@@ -1,0 +1,45 @@
+import { axiosGetAppleAccountStatus } from '@/Api/users'
+import { appleSignIn } from '@/Device/appleSignIn'
+import { showBlackToast } from '@/Helper/toast'
+import { useUserStore } from '@/Store/userStore'
+import type { WaysOn } from './waysOn'
+
+const enter = async ({ onLoginSucceed, onSignupRequired }: WaysOn) => {
+  const { userId, email, identityToken, authorizationCode } = await appleSignIn.signIn()
+  if (!userId) return showBlackToast({ text1: '애플 계정 정보를 가져오지 못했습니다.' })
+
+  const credential = await appleSignIn.credentialState(userId)
+  if (credential === 'REVOKED') console.log('Apple ID 인증이 취소되었습니다. 새로운 인증을 진행합니다.')
+  else if (credential !== 'AUTHORIZED') return
+
+  const status = await axiosGetAppleAccountStatus({ email: email || undefined, appleUserId: userId })
+  if (!status) return showBlackToast({ text1: '애플 계정 조회에 실패했습니다.' })
+
+  if (status.action === 'LOGIN') {
+    const { success } = await useUserStore.getState().appleLogin({
+      appleUserId: userId,
+      appleIdentityToken: identityToken,
+      appleAuthCode: authorizationCode,
+    })
+    if (!success) return showBlackToast({ text1: '애플 로그인 정보를 가져오지 못했습니다.' })
+    showBlackToast({ text1: '애플 간편 로그인 되었습니다.' })
+    onLoginSucceed()
+  }
+  if (status.action === 'SIGNUP') {
+    // Apple tells the address only once: who signs in again types it.
+    const step = email ? 'NICKNAME' : 'EMAIL'
+    onSignupRequired({
+      step,
+      accountType: 'APPLE',
+      email: email ?? '',
+      appleUserId: userId,
+      identityToken,
+      authorizationCode,
+    })
+  }
+  if (status.action === 'UNAVAILABLE') showBlackToast({ text1: status.errorMessage })
+}
+
+/** From Apple's own sign-in to a login, to the sign-up, or to the reason why neither is possible. */
+export const enterWithApple = (ways: WaysOn) =>
+  enter(ways).catch(() => showBlackToast({ text1: '애플 로그인에 실패했습니다.' }))

@@ -1,0 +1,24 @@
+import { VOTE_LOGS } from '@/Model/logs/vote'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { useAppStore } from '@/Store/appStore'
+import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
+import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { FloatingButtons } from '../../FloatingButtons'
+
+export const CommunityCategoryCreateIconSection = () => {
+  const navigation = useAppNavigation()
+
+  const onPressTopIcon = () => {
+    const { categoryVoteListRef } = useCommunityCategoryScreenStore.getState()
+    categoryVoteListRef.current?.scrollToOffset({ offset: 0, animated: true })
+  }
+
+  const onPressCreateIcon = () => {
+    if (!useAppStore.getState().checkLoginAndShowModal('VOTE_UPLOAD')) return
+    const categoryValue = useCommunityCategoryScreenStore.getState().selectedCategory?.value
+    makeFirebaseLogEvent(VOTE_LOGS.category.start_upload(categoryValue ?? 'UNDEFINED'))
+    navigation.navigate('VoteUploadScreen', { categoryValue })
+  }
+
+  return <FloatingButtons onPressTopIcon={onPressTopIcon} onPressCreateIcon={onPressCreateIcon} />
+}

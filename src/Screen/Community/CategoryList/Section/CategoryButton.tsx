@@ -1,0 +1,27 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { RightCaretSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
+import { VoteCategoryIcon } from '@/Component/Vote'
+import { moderateScale } from '@/Helper/scale'
+import type { VoteCategory } from '@/Model/vote'
+
+const { grey } = themeColors()
+
+export const CategoryButton = ({ category, onPress }: { category: VoteCategory; onPress: () => void }) => (
+  <TouchableOpacity role="button" activeOpacity={0.6} onPress={onPress} style={styles.row}>
+    <VoteCategoryIcon category={category} />
+    <Text style={styles.label}>{category.label}</Text>
+    <RightCaretSymbol size={16} color={grey.unfocused} />
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    minHeight: moderateScale(52),
+    paddingHorizontal: moderateScale(8),
+  },
+  label: { flex: 1, fontFamily: 'Pretendard-Medium', fontSize: moderateScale(15), color: grey.deep },
+})

@@ -1,0 +1,74 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
+import { useFocusEffect } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
+import { backKey } from '@/Device/backKey'
+import { getStorage, setStorage } from '@/Helper/storage'
+import { useAppNavigation } from '@/Navigation/navigation'
+import type { CommunityTabRoutes } from '@/Navigation/routes'
+import { useAppStore } from '@/Store/appStore'
+import { useCommunityLandingScreenStore } from './communityLandingScreenStore'
+import { CommunityLandingCreateIconSection } from './Section/CommunityLandingCreateIconSection'
+import { CommunityLandingHotVoteTab } from './Section/CommunityLandingHotVoteTab'
+import { CommunityLandingRecentVoteTab } from './Section/CommunityLandingRecentVoteTab'
+import { CommunityLandingScreenHeader } from './Section/CommunityLandingScreenHeader'
+import { CommunityLandingTabHeader } from './Section/CommunityLandingTabHeader'
+
+const Tab = createMaterialTopTabNavigator<CommunityTabRoutes>()
+
+const INVITED_KEY = 'induce_vote_upload_modal_shown'
+
+/** Invites to write a vote, once on every device. */
+const checkAndShowInduceVoteUploadModal = async () => {
+  if (await getStorage(INVITED_KEY)) return false
+  await setStorage(INVITED_KEY, 'true')
+  useAppStore.getState().showAppModal('INDUCE_VOTE_UPLOAD')
+  return true
+}
+
+export const CommunityLandingScreen = () => {
+  const navigation = useAppNavigation()
+
+  useEffect(() => {
+    checkAndShowInduceVoteUploadModal()
+  }, [])
+
+  const attachBackButtonHandler = () => {
+    const handleBackButton = () => {
+      navigation.navigate('HomeLandingScreen', {})
+      return true
+    }
+    return backKey.onPress(handleBackButton)
+  }
+  useFocusEffect(attachBackButtonHandler)
+
+  return (
+    <View style={styles.screen}>
+      <CommunityLandingScreenHeader />
+      <CommunityLandingTabHeader />
+      <Tab.Navigator
+        initialRouteName={useCommunityLandingScreenStore.getState().tab}
+        backBehavior="none"
+        tabBar={({ navigation }) => <TabFollower jumpTo={tab => navigation.navigate(tab)} />}
+        screenOptions={{ swipeEnabled: false, lazy: true }}
+      >
+        <Tab.Screen name="RECENT" component={CommunityLandingRecentVoteTab} />
+        <Tab.Screen name="HOT" component={CommunityLandingHotVoteTab} />
+      </Tab.Navigator>
+      <CommunityLandingCreateIconSection />
+    </View>
+  )
+}
+
+/** Stands in place of the navigator's own bar: the feed on show is always the store's. */
+const TabFollower = ({ jumpTo }: { jumpTo: (tab: keyof CommunityTabRoutes) => void }) => {
+  const tab = useCommunityLandingScreenStore(state => state.tab)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab is a reason to jump
+  useEffect(() => jumpTo(tab), [tab])
+  return null
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themeColors().grey.white },
+})

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import { createStore, type StoreApi } from 'zustand'
+import { axiosReportVote } from '@/Api/votes'
+import { getReportText } from '@/Helper/reportText'
+import { showBlackToast } from '@/Helper/toast'
+import { VoteReportOptions } from '@/Model/enumerations'
+import { createScreenContext } from './createScreenContext'
+import { useVoteDetailStore } from './VoteDetailProvider'
+import type { VoteDetail, VoteDetailReport } from './voteDetail'
+
+const createVoteDetailReport = (detail: StoreApi<VoteDetail>) =>
+  createStore<VoteDetailReport>()((set, get) => ({
+    voteReportOptions: VoteReportOptions,
+    selectedReportOptionIndexes: [],
+    reporting: false,
+
+    onPressReportOption: index => set({ selectedReportOptionIndexes: [index] }),
+
+    reportVote: async ownWords => {
+      if (get().reporting) return
+      const [chosen] = get().selectedReportOptionIndexes
+      if (chosen === undefined) return showBlackToast({ text1: '신고 항목을 선택해주세요' })
+      set({ reporting: true })
+      const { voteId, showModal } = detail.getState()
+      const reportContent = getReportText(VoteReportOptions, chosen, ownWords)
+      if (await axiosReportVote({ voteId, reportContent })) {
+        set({ selectedReportOptionIndexes: [] })
+        showModal({ modalType: 'REPORT_SUCCEED' })
+      }
+      set({ reporting: false })
+    },
+  }))
+
+const nothingToReport = createStore<VoteDetailReport>()(() => ({
+  voteReportOptions: [],
+  selectedReportOptionIndexes: [],
+  reporting: false,
+  onPressReportOption: () => {},
+  reportVote: async () => {},
+}))
+
+const context = createScreenContext<VoteDetailReport>('VoteDetailReport', nothingToReport)
+export const useVoteDetailReportContext = context.useScreenContext
+
+export const VoteDetailReportProvider = ({ children }: { children: ReactNode }) => {
+  const detail = useVoteDetailStore()
+  return <context.Provider create={() => createVoteDetailReport(detail)}>{children}</context.Provider>
+}

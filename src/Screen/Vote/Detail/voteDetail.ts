@@ -1,0 +1,134 @@
+/** What the pieces of a vote's own screen know of each other. Each context lives and leaves with its screen. */
+import type { FlashListRef } from '@shopify/flash-list'
+import type { RefObject } from 'react'
+import type { TextInput } from 'react-native'
+import type { VoteParticipationResult } from '@/Component/Vote/useVoteStatusButton'
+import type { MultiAccountEntry } from '@/Model/constants/operation'
+import type { Vote, VoteComment, VoteCommentReaction } from '@/Model/vote'
+
+export type VoteDetailModalType =
+  | 'ALREADY_DELETED'
+  | 'SHARE'
+  | 'UNSCRAP'
+  | 'CONTENT_IMAGE'
+  | 'OPTION_IMAGE'
+  | 'INSUF_PARTICIPANTS_FOR_STAT'
+  | 'CLOSE'
+  | 'DELETE'
+  | 'CLOSE_COMMENT_CHOOSE'
+  | 'CHOOSE_COMMENT'
+  | 'REPORT_COMMENT'
+  | 'REPORT'
+  | 'REPORT_SUCCEED'
+  | 'MULTI_ACCOUNT'
+  | 'CREDIT_EVENT'
+  | 'CHALLENGE_RESULT'
+
+/** Where a picture viewer opens. */
+export interface VoteDetailModalProps {
+  contentImageIndex?: number
+  optionImageIndex?: number
+}
+
+export interface VoteDetail {
+  voteId: string
+  /** Shifts the commenters' colours, so that nobody is known by them from one visit of an anonymous vote to the next. */
+  randomizeOffset: number
+
+  loading: boolean
+  /** The last try to load the vote has failed. */
+  failed: boolean
+  scrapping: boolean
+  participating: boolean
+  /** Blank until the vote is there. */
+  voteDetail: Vote
+  selectedOptionIndexes: number[]
+  /** Results as percentages, else as head counts. */
+  showResultByRatio: boolean
+
+  modalType?: VoteDetailModalType
+  modalVisible: boolean
+  modalProps?: VoteDetailModalProps
+  /** How many modals have opened: each one starts afresh. */
+  modalCount: number
+
+  /** Gives nothing when the vote is gone or can't be loaded. */
+  getRecentVote: () => Promise<Vote | undefined>
+  setVoteDetail: (vote: Vote) => void
+  showModal: (modal: { modalType: VoteDetailModalType; modalProps?: VoteDetailModalProps }) => void
+  setModalVisible: (visible: boolean) => void
+  setParticipating: (participating: boolean) => void
+  setSelectedOptionIndexes: (indexes: number[]) => void
+  toggleShowResultOnRatio: () => void
+  viewVote: () => void
+  /** Whether the vote has changed. */
+  toggleVoteScrap: () => Promise<boolean>
+  onParticipateVoteEnd: (result: VoteParticipationResult) => void
+}
+
+/** An account that an operator may seem to write as. */
+export type CommentAccount = MultiAccountEntry['accounts'][number]
+
+export interface VoteCommentLike {
+  comment: VoteComment
+  type: 'LIKE'
+  /** The member's like so far. */
+  commentReactionId?: string
+}
+
+export interface VoteDetailComments {
+  commentLoading: boolean
+  gettingNewer: boolean
+  /** The last page that was asked for hasn't come. */
+  pageMissing: boolean
+  commentUploading: boolean
+
+  fixedComments: VoteComment[]
+  comments: VoteComment[]
+  replies: VoteComment[]
+  /** The member's own. */
+  commentReactions: VoteCommentReaction[]
+
+  commentInput: string
+  commentAnonymous: boolean
+  /** The comment that is being answered or chosen. */
+  targetComment?: VoteComment
+  reportTargetComment?: VoteComment
+  multiAccount?: CommentAccount
+
+  commentListRef: RefObject<FlashListRef<VoteComment> | null>
+  commentInputRef: RefObject<TextInput | null>
+
+  /** Loads the first page in place of all comments. */
+  getComments: () => Promise<void>
+  getNewerComments: () => Promise<void>
+  setCommentState: (vote: Vote) => void
+  setCommentInput: (text: string) => void
+  toggleCommentAnonymous: () => void
+  setTargetComment: (comment?: VoteComment) => void
+  setReportTargetComment: (comment: VoteComment) => void
+  setMultiAccount: (account?: CommentAccount) => void
+  uploadComment: () => Promise<void>
+  onPressCommentInput: () => void
+  onPressAddComment: (comment: VoteComment) => void
+  onPressChooseComment: (comment: VoteComment) => void
+  onPressReportComment: (comment: VoteComment) => void
+  reportComment: (report: { reason: string }) => Promise<boolean>
+  toggleVoteCommentReaction: (like: VoteCommentLike) => Promise<void>
+}
+
+export interface VoteDetailAuthor {
+  /** The vote is being deleted or closed. */
+  inProgress: boolean
+  deleteVote: () => Promise<boolean>
+  closeVote: () => Promise<void>
+}
+
+export interface VoteDetailReport {
+  voteReportOptions: string[]
+  /** One at most. */
+  selectedReportOptionIndexes: number[]
+  reporting: boolean
+  onPressReportOption: (index: number) => void
+  reportVote: (ownWords: string) => Promise<void>
+}

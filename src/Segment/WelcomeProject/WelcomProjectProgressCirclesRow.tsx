@@ -1,0 +1,58 @@
+import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { CheckSymbol } from '@/Component/Symbol'
+import { moderateScale } from '@/Helper/scale'
+import { SmallCrownPicture } from '@/Resource/CrownPicture'
+import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { getProgressCircleState, type ProgressCircleState } from './progressCircle'
+import { useTodayWelcomeProject } from './useTodayWelcomeProject'
+
+const looks: Record<ProgressCircleState, { circle: ViewStyle; credit: TextStyle }> = {
+  PASSED: { circle: { flex: 5, backgroundColor: '#F3F6FB' }, credit: { color: '#AAB2C1' } },
+  FOCUSED: {
+    circle: { flex: 6, borderWidth: moderateScale(4), borderColor: '#654CF0', backgroundColor: '#F5F4FF' },
+    credit: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(17), color: '#654CF0' },
+  },
+  NOT_REACHED_MAX: {
+    circle: { flex: 5, backgroundColor: '#F3F6FB' },
+    credit: { fontFamily: 'Pretendard-Bold', color: '#654CF0' },
+  },
+  NOT_REACHED: { circle: { flex: 5, backgroundColor: '#FFFFFF' }, credit: { color: '#D2D6E1' } },
+}
+
+/** One circle for each welcome project: the days passed, today and the days to come. */
+export const WelcomProjectProgressCirclesRow = () => {
+  const projects = useDynamicResearchConstant(state => state.WELCOME_PROJECT_INFOS)
+  const today = useTodayWelcomeProject().projectInfo?.order ?? 0
+  const lastDay = projects.length
+  return (
+    <View style={styles.row}>
+      {projects.map(({ order, credit }) => {
+        const state = getProgressCircleState({ order }, { today, lastDay })
+        return (
+          <View key={order} style={[styles.circle, looks[state].circle]}>
+            {state === 'PASSED' && <CheckSymbol size={12} color="#AAB2C1" />}
+            {order === lastDay && (
+              <View style={styles.crown}>
+                <SmallCrownPicture />
+              </View>
+            )}
+            <Text style={[styles.credit, looks[state].credit]}>{credit}</Text>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(5),
+    marginBottom: moderateScale(20),
+  },
+  circle: { alignItems: 'center', justifyContent: 'center', aspectRatio: 1, borderRadius: 100 },
+  crown: { width: '35%', aspectRatio: 4 / 3 },
+  credit: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(13) },
+})

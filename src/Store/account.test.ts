@@ -1,0 +1,224 @@
+import { expect, test, vi } from 'vitest'
+import { axiosCreateExchange } from '@/Api/payments'
+import { now } from '@/Helper/clock'
+import { getStorage } from '@/Helper/storage'
+import { useAdvancedPropertyStore } from './advancedPropertyStore'
+import { useAppStore } from './appStore'
+import { useBenefitStore } from './benefitStore'
+import { getMyPaidCommerceOrders, useCommerceStore } from './commerceStore'
+import { useCreditHistoryStore } from './creditHistoryStore'
+import { useExchangeStore } from './exchangeStore'
+import { useNotificationStore } from './notificationStore'
+import { useOperationStore } from './operationStore'
+import { useResearchDetailScreenStore } from './researchDetailScreenStore'
+import { useResearchStore } from './researchStore'
+import { restartApp, startPlatform } from './testPlatform'
+import { useUserStore } from './userStore'
+import { useVoteStore } from './voteStore'
+
+const platform = startPlatform()
+
+const user = useUserStore.getState
+const votes = useVoteStore.getState
+const researches = useResearchStore.getState
+const routine = useOperationStore.getState
+
+/** A vote and a project that are open to everybody, as the app gets them at its start. */
+const loadFeed = async () => {
+  await useAppStore.getState().loadInitialData()
+  const vote = votes().votes.find(({ _id }) => _id === 'vote-brunch')
+  const research = researches().researches.find(({ _id }) => _id === 'project-fridge')
+  if (!vote || !research) throw new Error('The sample life has changed')
+  return { vote, research }
+}
+
+const email = 'visitor@tolvane.example'
+const password = 'abcd1234'
+
+const signUp = (proof: Partial<Parameters<ReturnType<typeof user>['signup']>[0]> = {}) => {
+  const code = { code: '012345', expiresAt: Number.POSITIVE_INFINITY, failures: 0 }
+  platform.world.codes.set(`SIGNUP:${email}`, code)
+  const account = { email, nickname: '새로운이웃', nicknameChangable: false }
+  return user().signup({ accountType: 'EMAIL', password, authCode: code.code, ...account, ...proof })
+}
+
+test('a visitor votes and joins a project, signs up, and finds both in the account', async () => {
+  const { vote, research } = await loadFeed()
+  await votes().participateVote({ vote, selectedOptionIndexes: [0] })
+  expect(await researches().participateResearch(research, 60_000)).toBe('NONMEMBER_SUCCESS')
+  // As after an automatic login that failed: nobody has read back what the device keeps.
+  restartApp()
+  expect(await signUp()).toBe(true)
+
+  const expectBoth = () => {
+    expect(votes().voteParticipations).toMatchObject([{ voteId: vote._id }])
+    expect(researches().researchParticipations).toMatchObject([{ researchId: research._id }])
+    // My page fills its lists itself, from the first page on.
+    expect([votes().participatedVotes, researches().participatedResearches]).toEqual([[], []])
+  }
+  expectBoth()
+  await user().logout()
+  expect([votes().voteParticipations, researches().researchParticipations]).toEqual([[], []])
+  expect(await user().emailLogin({ email, password })).toEqual({ success: true })
+  expectBoth()
+})
+
+test("a member's day: a vote, the routine, the credits for it, and good night", async () => {
+  const { vote } = await loadFeed()
+  await platform.logIn('newcomer')
+  await routine().createDailyContentSetting({ contents: ['VOTE', 'FORTUNE', 'EMOTION'] })
+
+  const reply = await votes().participateVote({ vote, selectedOptionIndexes: [1] })
+  expect(reply).toMatchObject({ dailyAccomplishAchieved: false })
+  await platform.calm()
+  expect(user().user.credit).toBe(10)
+  expect(votes().todayFirstParticipatedVote?._id).toBe(vote._id)
+  expect(useAppStore.getState().appModalType).toBe('INDUCE_DAILY_CONTENT')
+
+  await routine().participateDailyContent({ birthYear: 1996 })
+  const onDailyAccomplishment = vi.fn()
+  await routine().updateDailyEmotion({ mainEmotion: 'JOY', onDailyAccomplishment })
+  await platform.calm()
+  expect(onDailyAccomplishment).toHaveBeenCalledOnce()
+  expect(routine().getUserDidTodayAccomplishment()).toBe(true)
+  expect(user().user.credit).toBe(30)
+  expect(useCreditHistoryStore.getState().creditHistories).toHaveLength(3)
+
+  await user().logout()
+  expect([user().isLoggedIn(), user().jwt, await getStorage('JWT')]).toEqual([false, '', ''])
+})
+
+/** All that the app knows of a person, without what the platform draws anew each time. */
+const readPersonalState = () => {
+  const stores = {
+    user: user(),
+    votes: votes(),
+    researches: researches(),
+    routine: routine(),
+    answers: useAdvancedPropertyStore.getState(),
+    benefits: useBenefitStore.getState(),
+    credits: useCreditHistoryStore.getState(),
+    notifications: useNotificationStore.getState(),
+    exchanges: useExchangeStore.getState(),
+    orders: useCommerceStore.getState(),
+  }
+  const text = JSON.stringify(stores).replace(/\b[0-9a-f]{24,}\b|\.\d{3}Z/g, '')
+  return JSON.parse(text)
+}
+
+const leaveTraces = {
+  'a member': async () => {
+    const { products, votes: allVotes, researches: allResearches } = platform.world
+    const [vote, other] = [allVotes.get('vote-brunch')!, allVotes.get('vote-name-cat')!]
+    const research = allResearches.get('project-fridge')!
+    const coupon = [...products.values()].find(
+      ({ isDelivery, status }) => !isDelivery && status !== 'SOLD_OUT',
+    )!
+    platform.member('member').user.credit = 100_000
+    await platform.logIn('member')
+    await votes().participateVote({ vote, selectedOptionIndexes: [0] })
+    await votes().toggleVoteScrap(other._id)
+    await votes().viewVote(other._id)
+    await votes().issueVoteStatTicket({ voteId: other._id, voteTitle: other.title })
+    await researches().participateResearch(research, 60_000)
+    await researches().startWaitingResearch(research._id)
+    researches().appendResearchView({ researchId: research._id })
+    researches().appendResearchDraft()
+    await routine().getTodayFortune(1996)
+    await routine().createDailySleep({ type: 'SLEEP', calledAt: now().toISOString() })
+    await axiosCreateExchange({ productId: coupon._id, address: '', addressDetail: '', zoneCode: '' })
+    await useExchangeStore.getState().refreshExchanges()
+    await getMyPaidCommerceOrders()
+    await user().logout()
+  },
+  'a visitor': async () => {
+    const vote = platform.world.votes.get('vote-brunch')!
+    const research = platform.world.researches.get('project-fridge')!
+    await votes().participateVote({ vote, selectedOptionIndexes: [0] })
+    await researches().participateResearch(research, 60_000)
+    researches().appendMypageResearches({ target: 'PARTICIPATE', researches: [research] })
+  },
+}
+
+test.each([
+  ['logs in', 'a member', () => platform.logIn('newcomer')],
+  ['signs up', 'a member', () => signUp()],
+  ['logs in', 'a visitor', () => platform.logIn('newcomer')],
+] as const)('who %s finds nothing that %s left on the device', async (_, former, arrive) => {
+  await arrive()
+  const onNewDevice = readPersonalState()
+  await platform.startAnew()
+  await leaveTraces[former]()
+  await platform.calm()
+  await arrive()
+  expect(readPersonalState()).toEqual(onNewDevice)
+})
+
+/** Requests whose answer belongs to the member who asked, and what sends them. */
+const askForOwnData: [request: string, ask: () => Promise<unknown>][] = [
+  ['GET users', () => user().refreshUserInfo()],
+  ['GET users/advanced-properties', () => user().refreshAdvancedProperties()],
+  ['GET users/credit-histories', () => useCreditHistoryStore.getState().getNewerCreditHistories()],
+  ['GET users/credit-histories', () => useCreditHistoryStore.getState().getOlderCreditHistories()],
+  ['GET commerce/orders/paid', getMyPaidCommerceOrders],
+  ['GET researches/uploaded', () => researches().getAllUploadedResearches()],
+  ['GET v1/users/notifications', () => useNotificationStore.getState().refreshNotifications({ force: true })],
+  ['GET v1/users/notifications', () => useNotificationStore.getState().getOlderNotifications('VOTE')],
+  ['GET daily-contents/fortunes', () => routine().getTodayFortune(1996)],
+  ['PATCH votes/view', () => votes().viewVote('vote-brunch')],
+  ['PATCH votes/scrap', () => votes().toggleVoteScrap('vote-brunch')],
+  ['PATCH users/block', () => user().blockUser('neighbour-1')],
+  ['PATCH researches/waiting', () => researches().startWaitingResearch('project-fridge')],
+  [
+    'POST votes/participate',
+    () => {
+      const vote = platform.world.votes.get('vote-brunch')!
+      return votes().participateVote({ vote, selectedOptionIndexes: [0] })
+    },
+  ],
+  [
+    'POST v1/researches/participate',
+    () => researches().participateResearch(platform.world.researches.get('project-fridge')!, 60_000),
+  ],
+  [
+    'POST users/advanced-properties',
+    () => {
+      const answers = { researchId: 'project-fridge', properties: [{ key: '학력', values: ['대학교 졸업'] }] }
+      return useAdvancedPropertyStore.getState().updateAdvancedProperty(answers)
+    },
+  ],
+  [
+    'PATCH researches/view',
+    async () => {
+      await openDetail()
+      await detail().viewResearch()
+    },
+  ],
+  [
+    'PATCH researches/scrap',
+    async () => {
+      await openDetail()
+      await detail().scrapResearch()
+    },
+  ],
+]
+const detail = useResearchDetailScreenStore.getState
+const openDetail = () => detail().setScreenInfo({ researchId: 'project-banking-app', silent: true })
+
+test.each(askForOwnData)('a late answer to %s is dropped (%#)', async (request, ask) => {
+  await platform.logIn('member')
+  for (const nextMember of [undefined, 'newcomer']) {
+    const slow = platform.slowDown(request)
+    const asking = ask()
+    await slow.asked
+    await user().logout()
+    if (nextMember) await platform.logIn(nextMember)
+    const before = readPersonalState()
+    slow.deliver()
+    await asking
+    await platform.calm()
+    expect(readPersonalState()).toEqual(before)
+    await platform.startAnew()
+    await platform.logIn('member')
+  }
+})
