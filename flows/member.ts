@@ -8,7 +8,7 @@ export const test = base.extend<{ platform: { url: string; world: World } }>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from this pattern
   platform: async ({}, use) => {
     const platform = createPlatform({ now: () => new Date() })
-    const { url, stop } = await listen(platform, { pages: 'dist' })
+    const { url, stop } = await listen(platform, { pages: process.env.FLOW_PAGES ?? 'dist' })
     await use({ url, world: platform.world })
     await stop()
   },

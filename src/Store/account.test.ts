@@ -222,3 +222,75 @@ test.each(askForOwnData)('a late answer to %s is dropped (%#)', async (request, 
     await platform.logIn('member')
   }
 })
+
+test('a refresh that a visitor began keeps no member from refreshing', async () => {
+  const notifications = useNotificationStore.getState
+  const slow = platform.slowDown('GET v1/users/notifications')
+  const asking = notifications().refreshNotifications({ force: true })
+  await slow.asked
+  await platform.logIn('member')
+  slow.deliver()
+  await asking
+  platform.operate('send-notification', { category: 'ETC', title: '새 소식' })
+  await notifications().refreshNotifications({ force: true })
+  expect(notifications().notifications.ETC[0].title).toBe('새 소식')
+})
+
+// Ways in and out
+
+test.each([
+  ['EMAIL', {}, email],
+  ['KAKAO', { kakaoAccessToken: 'kakao-token' }, null],
+  ['APPLE', { appleUserId: 'apple', appleAuthCode: 'apple-code', appleIdentityToken: 'apple-token' }, null],
+] as const)(
+  'a sign-up by %s proves whose account it is, and so does the next login',
+  async (type, proof, kept) => {
+    const { kakaoAccounts, appleSignIns } = platform.world.outside
+    kakaoAccounts.set('kakao-token', email)
+    appleSignIns.set('apple-code', 'apple')
+    const logged = [vi.spyOn(console, 'log'), vi.spyOn(console, 'error'), vi.spyOn(console, 'warn')]
+
+    const wrongProof = { authCode: '999999', kakaoAccessToken: 'other', appleAuthCode: 'other' }
+    expect(await signUp({ accountType: type, ...proof, ...wrongProof })).toBe(false)
+    expect([await getStorage('JWT'), user().isLoggedIn()]).toEqual([null, false])
+    expect(await signUp({ accountType: type, ...proof })).toBe(true)
+    expect(await getStorage('EMAIL')).toBe(kept)
+    const { jwt } = user()
+    await user().logout()
+
+    const logIn = {
+      EMAIL: () => user().emailLogin({ email, password }),
+      KAKAO: () => user().kakaoLogin({ email, kakaoAccessToken: 'kakao-token' }),
+      APPLE: () =>
+        user().appleLogin({
+          appleUserId: 'apple',
+          appleAuthCode: 'apple-code',
+          appleIdentityToken: 'apple-token',
+        }),
+    }
+    expect(await logIn[type]()).toEqual({ success: true })
+    expect([await getStorage('JWT'), await getStorage('EMAIL')]).toEqual([user().jwt, kept])
+
+    const log = JSON.stringify(logged.flatMap(({ mock }) => mock.calls))
+    for (const secret of [jwt, user().jwt, password, '012345', 'kakao-token', 'apple-code', 'apple-token'])
+      expect(log).not.toContain(secret)
+    vi.restoreAllMocks()
+  },
+)
+
+const readTopics = () => window.tolvane?.seen?.topics?.at(-1)
+
+test('alarms follow the switches of the member, and a visitor gets them all', async () => {
+  await platform.logIn('member')
+  expect(await user().setUserNotificationSetting({ event: false })).toBe(true)
+  expect(readTopics()).toEqual(['RESEARCH_RECOMM', 'VOTE_RECOMM', 'NOTICE'])
+
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'notifications/setting' })
+  expect(await user().setUserNotificationSetting({ appPush: false })).toBe(false)
+  expect([user().userNotificationSetting.appPush, readTopics()]).toEqual([false, []])
+
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'auth/logout' })
+  await user().logout()
+  expect([user().isLoggedIn(), await getStorage('JWT')]).toEqual([false, ''])
+  expect(readTopics()).toHaveLength(4)
+})

@@ -24,8 +24,9 @@ const LABEL = '이벤트 자세히 보기'
 
 const recordConversion = ({ _id: eventId, name: eventName }: Event) => {
   const { _id: userId, gender, birthday } = useUserStore.getState().userProperty
-  const member = userId && { userId, gender, ageGroup: birthday ? getAgeGroup(birthday) : undefined }
-  axiosRecordEventConversion({ eventId, eventName, ...(member || {}) }).catch(() => {})
+  const ageGroup = birthday ? getAgeGroup(birthday) : undefined
+  const member = userId ? { userId, gender, ageGroup } : undefined
+  axiosRecordEventConversion({ eventId, eventName, ...member }).catch(() => {})
 }
 
 interface LayoutProps {

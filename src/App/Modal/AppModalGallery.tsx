@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { samplePicture } from '@/Component/Gallery/samplePicture'
@@ -162,39 +163,49 @@ const samples: Partial<Record<AppModalType, Record<string, Sample>>> = {
 const types = Object.keys(appModals) as AppModalType[]
 
 /** Every type of the app-wide modal, above the app's own stack, which shows where the buttons lead. */
-export const AppModalGallery = () => (
-  <SafeAreaProvider>
-    <ScrollView style={styles.list} contentContainerStyle={styles.buttons}>
-      {types.flatMap(type =>
-        Object.entries(samples[type] ?? { '': {} }).map(([look, { prepare, props }]) => (
-          <RadiusButtonV3
-            key={type + look}
-            variant="INVERTED"
-            text={`${type} ${look}`.trim()}
-            onPress={() => {
-              prepare?.()
-              useAppStore.getState().showAppModal(type, props)
-            }}
-          />
-        )),
-      )}
-    </ScrollView>
-    <View style={styles.app}>
-      <NavigationContainer
-        ref={navigationRef}
-        initialState={{ routes: [{ name: 'GuideScreen' }, { name: 'ResearchUploadScreen' }] }}
-        documentTitle={{ enabled: false }}
-      >
-        <AppStackScreen />
-        <AppModal />
-        <ToastHost />
-      </NavigationContainer>
-    </View>
-  </SafeAreaProvider>
-)
+export const AppModalGallery = () => {
+  const [place, setPlace] = useState('')
+  return (
+    <SafeAreaProvider>
+      <ScrollView style={styles.list} contentContainerStyle={styles.buttons}>
+        {types.flatMap(type =>
+          Object.entries(samples[type] ?? { '': {} }).map(([look, { prepare, props }]) => (
+            <RadiusButtonV3
+              key={type + look}
+              variant="INVERTED"
+              text={`${type} ${look}`.trim()}
+              onPress={() => {
+                prepare?.()
+                useAppStore.getState().showAppModal(type, props)
+              }}
+            />
+          )),
+        )}
+      </ScrollView>
+      <Text role="status" style={styles.place}>
+        {place}
+      </Text>
+      <View style={styles.app}>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{ routes: [{ name: 'LandingBottomTabNavigator' }, { name: 'GuideScreen' }] }}
+          documentTitle={{ enabled: false }}
+          onStateChange={() => {
+            setPlace(navigationRef.getCurrentRoute()?.name)
+          }}
+        >
+          <AppStackScreen />
+          <AppModal />
+          <ToastHost />
+        </NavigationContainer>
+      </View>
+    </SafeAreaProvider>
+  )
+}
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: '#FFFFFF' },
   buttons: { gap: 8, padding: 12 },
+  place: { padding: 12, fontFamily: 'Pretendard-Medium', backgroundColor: '#F1F3F7' },
   app: { flex: 1 },
 })

@@ -24,6 +24,8 @@ export const CompleteCertificateModal = () => {
 
 const styles = StyleSheet.create({
   thanks: {
+    // Wider than other titles: its second line just fits a small phone.
+    marginHorizontal: moderateScale(-16),
     marginBottom: moderateScale(12),
     fontFamily: 'Pretendard-SemiBold',
     fontSize: moderateScale(24),

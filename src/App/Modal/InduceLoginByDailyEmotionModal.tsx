@@ -14,6 +14,7 @@ export const InduceLoginByDailyEmotionModal = () => (
       </View>
     }
     title={'나만의 다이어리에 감정을 기록하고\n크레딧을 받을 수 있어요'}
+    titleSize={17}
     content="로그인하고 크레딧 받으러 가볼까요?"
     onDismiss={() => makeFirebaseLogEvent(OPERATION_LOGS.daily_emotion.dismiss_login)}
     onLogin={() => makeFirebaseLogEvent(OPERATION_LOGS.daily_emotion.goto_login)}

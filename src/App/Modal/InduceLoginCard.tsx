@@ -10,18 +10,19 @@ import { useAppStore } from '@/Store/appStore'
 interface Props {
   Picture: ReactNode
   title: string
+  titleSize?: number
   content: string
   onDismiss?: () => void
   onLogin?: () => void
 }
 
 /** Shows a visitor what members get, and leads to the login. */
-export const InduceLoginCard = ({ Picture, title, content, onDismiss, onLogin }: Props) => {
+export const InduceLoginCard = ({ Picture, title, titleSize = 20, content, onDismiss, onLogin }: Props) => {
   const close = () => useAppStore.getState().setAppModalVisible(false)
   return (
     <ModalContentContainer style={styles.card}>
       {Picture}
-      <H1 role="heading" style={styles.title}>
+      <H1 role="heading" style={[styles.title, { fontSize: moderateScale(titleSize) }]}>
         {title}
       </H1>
       <H2 style={styles.content}>{content}</H2>
@@ -58,7 +59,6 @@ const styles = StyleSheet.create({
     marginTop: moderateScale(20),
     marginBottom: moderateScale(12),
     fontFamily: 'Pretendard-Bold',
-    fontSize: moderateScale(20),
     lineHeight: moderateScale(28),
     color: '#333333',
     textAlign: 'center',
@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
     color: '#555555',
     textAlign: 'center',
   },
-  buttons: { flexDirection: 'row', gap: 8 },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 8 },
   button: { width: undefined, minHeight: moderateScale(44), paddingVertical: 0 },
 })

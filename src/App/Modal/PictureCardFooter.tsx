@@ -30,7 +30,7 @@ export const FooterButton = ({ text, onPress, children }: ButtonProps) => (
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { flexDirection: 'row', alignItems: 'center', paddingVertical: moderateScale(12) },
   text: { color: themeColors().grey.white },
 })

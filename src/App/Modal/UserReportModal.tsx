@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { axiosReportUser } from '@/Api/users'
 import { RadiusButtonV2 } from '@/Component/Button'
@@ -24,6 +24,7 @@ export const UserReportModal = () => {
   const [ownReason, setOwnReason] = useState('')
   const [reporting, run] = useBusy()
   const isShown = useIsShown()
+  const scroll = useRef<ScrollView>(null)
 
   const { setAppModalVisible, setAppModalProps } = useAppStore.getState()
   const [selected] = selectedOptionIndexes
@@ -44,7 +45,13 @@ export const UserReportModal = () => {
         </H1>
         <CloseCross onPress={() => setAppModalVisible(false)} />
       </View>
-      <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        ref={scroll}
+        // The keyboard leaves a small phone little room: the field that it writes in stays in sight.
+        onLayout={() => isOther && scroll.current?.scrollToEnd({ animated: false })}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+      >
         <H2 style={styles.question}>어떤 이유로 신고하시나요?</H2>
         <RadioButtonGroup
           options={[...reasons, '기타']}

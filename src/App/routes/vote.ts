@@ -9,7 +9,14 @@ export const voteRoutes: ScreenEntries<
 > = {
   VoteStatisticsScreen: { needs: ['voteId'] },
   VoteEditScreen: { needs: ['voteDetail'] },
-  VoteDetailScreen: { needs: ['vote', 'voteId'] },
+  VoteDetailScreen: {
+    load: async () => (await import('@/Screen/Vote/Detail/VoteDetailScreen')).VoteDetailScreen,
+    needs: ['vote', 'voteId'],
+  },
   VoteUploadScreen: {},
-  VoteAdvertisementScreen: { needs: ['voteDetail'] },
+  VoteAdvertisementScreen: {
+    load: async () =>
+      (await import('@/Screen/Vote/Advertisement/VoteAdvertisementScreen')).VoteAdvertisementScreen,
+    needs: ['voteDetail'],
+  },
 }

@@ -85,7 +85,9 @@ export const CustomDropdown = <Option extends DropdownOption>({
           {...listStyles}
           data={data}
           width={trigger.width}
-          shownText={text}
+          isShown={option =>
+            chosen ? option.value === chosen.value : option.displayName === defaultButtonText
+          }
           onSelect={(option, index) => {
             closePopup()
             setChosen(option)

@@ -9,8 +9,8 @@ interface Props<Option extends DropdownOption>
   extends Pick<DropdownStyles, 'dropdownStyle' | 'rowStyle' | 'rowTextStyle'> {
   data: readonly Option[]
   width: number
-  /** The option that the button shows is marked and in view. */
-  shownText?: string
+  /** The option that the button shows: it is marked and in view. */
+  isShown: (option: Option) => boolean
   onSelect: (option: Option, index: number) => void
 }
 
@@ -18,7 +18,7 @@ interface Props<Option extends DropdownOption>
 export const DropdownList = <Option extends DropdownOption>({
   data,
   width,
-  shownText,
+  isShown,
   onSelect,
   dropdownStyle,
   rowStyle,
@@ -29,7 +29,7 @@ export const DropdownList = <Option extends DropdownOption>({
     <View role="menu" style={[styles.list, popupShadow, { width }, dropdownStyle]}>
       <ScrollView ref={list} style={styles.scroll} keyboardShouldPersistTaps="handled">
         {data.map((option, index) => {
-          const isShown = option.displayName === shownText
+          const isMarked = isShown(option)
           return (
             <TouchableOpacity
               key={option.value}
@@ -37,9 +37,9 @@ export const DropdownList = <Option extends DropdownOption>({
               onPress={() => onSelect(option, index)}
               onLayout={event => {
                 const { y, height } = event.nativeEvent.layout
-                if (isShown) list.current?.scrollTo({ y: y - height, animated: false })
+                if (isMarked) list.current?.scrollTo({ y: y - height, animated: false })
               }}
-              style={[styles.row, isShown && styles.shownRow, rowStyle]}
+              style={[styles.row, isMarked && styles.shownRow, rowStyle]}
             >
               <Text style={[styles.text, rowTextStyle]}>{option.displayName}</Text>
             </TouchableOpacity>

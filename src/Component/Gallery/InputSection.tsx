@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react'
-import type { TextInputProps } from 'react-native'
+import { StyleSheet, type TextInputProps, View } from 'react-native'
 import { MagnifierSymbol } from '@/Component/Symbol'
 import {
   AuthTextInput,
@@ -48,19 +48,25 @@ export const InputSection = () => {
   return (
     <GallerySection title="Input">
       <Samples name="BorderedTextInputV2">
-        <BorderedTextInputV2
-          color="PURPLE"
-          headerText="이메일"
-          active
-          props={{ ...email, keyboardType: 'email-address' }}
-        />
-        <BorderedTextInputV2
-          color="PURPLE"
-          headerText="비밀번호"
-          props={{ ...password, secureTextEntry: true }}
-          RightComponent={<MagnifierSymbol size={18} />}
-        />
-        <BorderedTextInputV2 color="PURPLE" headerText="닉네임" loading error props={nickname} />
+        <View style={styles.field}>
+          <BorderedTextInputV2
+            color="PURPLE"
+            headerText="이메일"
+            active
+            props={{ ...email, keyboardType: 'email-address' }}
+          />
+        </View>
+        <View style={styles.field}>
+          <BorderedTextInputV2
+            color="PURPLE"
+            headerText="비밀번호"
+            props={{ ...password, secureTextEntry: true }}
+            RightComponent={<MagnifierSymbol size={18} />}
+          />
+        </View>
+        <View style={styles.field}>
+          <BorderedTextInputV2 color="PURPLE" headerText="닉네임" loading error props={nickname} />
+        </View>
         <BorderedTextInputV2 loading={false} props={{ placeholder: 'BLACK', 'aria-label': 'BLACK' }} />
       </Samples>
       {Object.keys(members).map(name => (
@@ -73,3 +79,5 @@ export const InputSection = () => {
     </GallerySection>
   )
 }
+
+const styles = StyleSheet.create({ field: { marginBottom: 8 } })

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { CelebrateLottie, CreditSymbol } from '@/Component/Symbol'
 import { H2, H3 } from '@/Component/Theme/PlainText'
+import { BorderedTextInput } from '../Input'
 import {
   AnimatedModal,
   AnimatedPopup,
@@ -57,13 +58,14 @@ const selfOpening: Record<string, (setVisible: SetVisible, hide: () => void) => 
         <H2>설문조사</H2>
         <H2>인터뷰</H2>
         <H2>{long}</H2>
+        <BorderedTextInput props={{ placeholder: '다른 유형을 알려 주세요' }} />
       </View>
     </FreeStyleModal>
   ),
   BlankModal: setVisible => (
     <BlankModal setModalVisible={setVisible}>
-      <View style={styles.content}>
-        <H2 style={styles.white}>어두운 화면 위에 바로 놓인 글</H2>
+      <View style={[styles.content, styles.onGround]}>
+        <H2>어두운 화면 위에 바로 놓인 글</H2>
       </View>
     </BlankModal>
   ),
@@ -83,7 +85,7 @@ const selfOpening: Record<string, (setVisible: SetVisible, hide: () => void) => 
   FullPagePopup: (_, hide) => (
     <FullPagePopup>
       <View style={styles.page}>
-        <CelebrateLottie />
+        <CelebrateLottie style={StyleSheet.absoluteFill} />
         <RadiusButtonV3 text="닫기" onPress={hide} />
       </View>
     </FullPagePopup>
@@ -161,6 +163,6 @@ export const ModalSection = () => {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   card: { width: '86%' },
-  white: { color: '#FFFFFF' },
+  onGround: { margin: 16, borderRadius: 16, backgroundColor: '#FFFFFF' },
   page: { flex: 1, justifyContent: 'center', gap: 20, padding: 20 },
 })

@@ -19,6 +19,8 @@ import { H4 } from '@/Component/Theme/PlainText'
 import { GallerySection, Samples } from './GallerySection'
 
 const family = { ...Lines, ...Filled, MagnifierSymbol, CheckSymbolOld }
+/** A long name may break between its words. */
+const inWords = (name: string) => name.replace('Symbol', '').replace(/(?<=[a-z])(?=[A-Z])/g, '\u200B')
 const directions = ['LEFT', 'UP', 'RIGHT', 'DOWN'] as const
 
 export const SymbolSection = () => (
@@ -27,7 +29,7 @@ export const SymbolSection = () => (
       {Object.entries(family).map(([name, Drawing]) => (
         <View key={name} style={styles.cell}>
           <Drawing size={28} />
-          <H4 style={styles.name}>{name.replace('Symbol', '')}</H4>
+          <H4 style={styles.name}>{inWords(name)}</H4>
         </View>
       ))}
     </View>

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { CheckSymbol } from '@/Component/Symbol'
 import { showBlackToast, showNotificationToast } from '@/Helper/toast'
@@ -17,19 +18,30 @@ export const ToastSection = () => {
   return (
     <GallerySection title="Toast">
       <Samples name="BottomBlackToast">
-        <BottomBlackToast text1="링크를 복사했어요" />
-        <BottomBlackToast
-          text1={
-            '서버와 연결하지 못했어요. 인터넷 연결을 확인하고 잠시 뒤에 다시 시도해 주세요. 계속되면 문의해 주세요.'
-          }
-          renderLeadingIcon={() => <CheckSymbol size={16} color="#FFFFFF" style={{ marginRight: 8 }} />}
-        />
+        <View style={styles.centred}>
+          <BottomBlackToast text1="링크를 복사했어요" />
+          <BottomBlackToast
+            text1={
+              '서버와 연결하지 못했어요. 인터넷 연결을 확인하고 잠시 뒤에 다시 시도해 주세요. 계속되면 문의해 주세요.'
+            }
+            renderLeadingIcon={() => <CheckSymbol size={16} color="#FFFFFF" style={{ marginRight: 8 }} />}
+          />
+        </View>
       </Samples>
       <Samples name="NotificationToast">
-        <NotificationToast {...notification} props={{ type: 'NEW_COMMENT_TO_VOTE', detail: '오늘의 투표' }} />
-        <NotificationToast {...notification} props={{ type: 'NEW_REPLY_TO_RESEARCH' }} />
-        <NotificationToast text1="당첨!" text2="500 크레딧을 받았어요" props={{ type: 'WIN_EXTRA_CREDIT' }} />
-        <NotificationToast text1="톨바네" text2="새 소식이 있어요" />
+        <View style={styles.apart}>
+          <NotificationToast
+            {...notification}
+            props={{ type: 'NEW_COMMENT_TO_VOTE', detail: '오늘의 투표' }}
+          />
+          <NotificationToast {...notification} props={{ type: 'NEW_REPLY_TO_RESEARCH' }} />
+          <NotificationToast
+            text1="당첨!"
+            text2="500 크레딧을 받았어요"
+            props={{ type: 'WIN_EXTRA_CREDIT' }}
+          />
+          <NotificationToast text1="톨바네" text2="새 소식이 있어요" />
+        </View>
       </Samples>
       <Samples name="CreditCoinIcon" inRow>
         <CreditCoinIcon />
@@ -55,3 +67,8 @@ export const ToastSection = () => {
     </GallerySection>
   )
 }
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', gap: 8 },
+  apart: { gap: 24, paddingBottom: 16 },
+})

@@ -15,6 +15,8 @@ interface Props {
   /** Fractions of the box's width and height. */
   start?: Point
   end?: Point
+  /** Leaves the direction to the gradient: from the top down. */
+  useAngle?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -24,9 +26,15 @@ export const LinearGradeintContainer = ({
   colors: [first, second, ...others] = theme.color.gradient.purpleBlue,
   start = { x: 1, y: 0 },
   end = { x: 0, y: 1 },
+  useAngle = false,
   style,
 }: Props) => (
-  <LinearGradient colors={[first, second, ...others]} start={start} end={end} style={style}>
+  <LinearGradient
+    colors={[first, second, ...others]}
+    start={useAngle ? undefined : start}
+    end={useAngle ? undefined : end}
+    style={style}
+  >
     {children}
   </LinearGradient>
 )

@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   // A field in the browser never shrinks below its own idea of a width unless it is told to.
-  field: { flex: 1, minWidth: 0, padding: 0 },
+  // It is as high as the spinner, so the row keeps its height when the spinner comes.
+  field: { flex: 1, minWidth: 0, minHeight: 20, padding: 0 },
   loadingSlot: { marginLeft: moderateScale(8) },
 })

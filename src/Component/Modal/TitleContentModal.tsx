@@ -40,7 +40,7 @@ export const TitleContentModal = ({
         {title}
       </H1>
       <H2 style={[styles.content, { textAlign }]}>{content}</H2>
-      {furtherInfo ? <SmallText style={styles.furtherInfo}>{furtherInfo}</SmallText> : null}
+      {furtherInfo ? <SmallText style={[styles.furtherInfo, { textAlign }]}>{furtherInfo}</SmallText> : null}
       <ButtonPair
         LeftButton={LeftButton}
         RightButton={RightButton}

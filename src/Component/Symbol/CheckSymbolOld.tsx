@@ -7,7 +7,8 @@ export const CheckSymbolOld = ({
   size = 12,
   color = themeColors().grey.icon,
   style,
-  strokeWidth = 1.5,
+  // The weight of the other symbols, on half their grid.
+  strokeWidth = Math.max(1, 18 / size),
   strokeLinecap = 'round',
 }: SymbolProps) => (
   <Svg width={size} height={size} viewBox="0 0 12 12" fill="none" style={style}>

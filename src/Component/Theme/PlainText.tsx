@@ -1,5 +1,5 @@
 // The texts that newer screens use with style objects. `H1` and `H3` take further settings of the platform's text in `props`.
-import type { FC, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
 
@@ -23,7 +23,12 @@ const textOf = (size: number) => {
   )
 }
 
+const fixedTextOf = (size: number) => {
+  const Member = textOf(size)
+  return ({ children, style }: PlainTextProps) => <Member style={style}>{children}</Member>
+}
+
 export const H1 = textOf(15)
-export const H2: FC<PlainTextProps> = textOf(14)
+export const H2 = fixedTextOf(14)
 export const H3 = textOf(13)
-export const H4: FC<PlainTextProps> = textOf(12)
+export const H4 = fixedTextOf(12)

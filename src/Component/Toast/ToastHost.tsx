@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   top: { justifyContent: 'flex-start' },
   bottom: { justifyContent: 'flex-end' },
   toast: { alignItems: 'center' },
-  // Clear of the tabs and of a screen's bottom buttons.
-  toastAtBottom: { marginBottom: moderateScale(72) },
+  // Clear of the tabs and of a screen's bottom buttons; what it covers all the same can be pressed through it.
+  toastAtBottom: { marginBottom: moderateScale(72), pointerEvents: 'none' },
 })

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react'
+import { memo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { FastImageContainer } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
@@ -7,6 +7,7 @@ import { didDatePassed } from '@/Helper/serviceDay'
 import { RESOURCE_ENDPOINT_PREFIX } from '@/Model/settings'
 import { HotVotePicture } from '@/Resource/HotVotePicture'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useBallot } from './useBallot'
 import { VoteCardBody } from './VoteCardBody'
 import { VoteCardCategory } from './VoteCardCategory'
 import { VoteCardFooter } from './VoteCardFooter'
@@ -36,7 +37,7 @@ export const VoteFeedItem = memo((props: VoteCardProps) => {
       </View>
       <VoteCardBody vote={vote} onPress={() => openDetail()} />
       <VoteCardVideo vote={vote} firebaseLogNameOnVideoPlay={props.firebaseLogNameOnVideoPlay} />
-      {vote.options.length <= MOST_OPTIONS && <VotingBlock key={vote._id} {...props} />}
+      {vote.options.length <= MOST_OPTIONS && <VotingBlock {...props} />}
       <VoteCardFooter
         vote={vote}
         ParticipantsSymbol={vote.beenHot && <HotVotePicture />}
@@ -47,25 +48,22 @@ export const VoteFeedItem = memo((props: VoteCardProps) => {
   )
 }, isSameCard)
 
-/** Lists reuse cards: the choice and the busy flag belong to one vote, whose id is the key. */
 const VotingBlock = ({ navigation, vote, ...logNames }: VoteCardProps) => {
-  const [selectedOptionIndexes, setSelectedOptionIndexes] = useState<number[]>([])
-  const [participating, setParticipating] = useState(false)
+  const ballot = useBallot(vote._id)
   return (
     <>
       <VoteOptionsBox
         vote={vote}
         showRatio
-        selectedOptionIndexes={selectedOptionIndexes}
-        setSelectedOptionIndexes={setSelectedOptionIndexes}
+        selectedOptionIndexes={ballot.selectedOptionIndexes}
+        setSelectedOptionIndexes={ballot.setSelectedOptionIndexes}
+        counting={ballot.participating}
         style={styles.options}
       />
       <VoteStatusButton
+        {...ballot}
         navigation={navigation}
         vote={vote}
-        selectedOptionIndexes={selectedOptionIndexes}
-        participating={participating}
-        setParticipating={setParticipating}
         firebaseLogNameOnParticiapte={logNames.firebaseLogNameOnParticiapte}
         firebaseLogNameOnShowResult={logNames.firebaseLogNameOnShowResult}
         firebaseLogNameOnGotoStatistic={logNames.firebaseLogNameOnGotoStatistic}

@@ -25,8 +25,10 @@ interface Props {
   inactive?: boolean
   /** One of several that may be chosen together. */
   multiple?: boolean
-  /** The result has come before the member's eyes, and counts up. */
+  /** A result that shows up meanwhile counts up. */
   counting?: boolean
+  /** A row may be used for another vote, whose result arrives anew. */
+  voteId: string
 }
 
 export const VoteOption = ({
@@ -37,6 +39,7 @@ export const VoteOption = ({
   onPressImage,
   inactive = false,
   multiple = false,
+  voteId,
   ...result
 }: Props) => (
   <View
@@ -59,7 +62,7 @@ export const VoteOption = ({
       </TouchableOpacity>
     ) : null}
     {showResult ? (
-      <OptionResult content={content} selected={selected} {...result} />
+      <OptionResult key={voteId} content={content} selected={selected} {...result} />
     ) : (
       <TouchableOpacity
         role={multiple ? 'checkbox' : 'radio'}
@@ -93,9 +96,13 @@ const OptionResult = ({
 }: ResultProps) => {
   const number = useCounting(showRatio ? ratio : participantsNum, counting)
   return (
-    <View style={styles.content}>
+    <View style={[styles.content, styles.result]}>
       <VoteResultBar ratio={ratio} color={won ? purple.pastel : '#EEEEEE'} />
-      {selected && <CheckSymbol size={14} color={purple.text} style={styles.check} />}
+      {selected && (
+        <View>
+          <CheckSymbol size={14} color={purple.text} />
+        </View>
+      )}
       <Text lineBreakStrategyIOS="hangul-word" style={[styles.text, won && styles.wonText]}>
         {content}
       </Text>
@@ -126,7 +133,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(10),
     paddingHorizontal: moderateScale(16),
   },
-  check: { marginRight: moderateScale(-2) },
+  result: { overflow: 'hidden' },
   text: {
     flex: 1,
     fontFamily: 'Pretendard-Medium',

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
@@ -16,10 +15,12 @@ interface Props {
   showRatio: boolean
   /** Greyed, and never with results. */
   inactive?: boolean
+  /** A result that shows up meanwhile counts up. */
+  counting?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** The options of a vote: to choose from, or with what everybody chose. A list that reuses it gives it the vote's id as key. */
+/** The options of a vote: to choose from, or with what everybody chose. */
 export const VoteOptionsBox = ({
   vote,
   selectedOptionIndexes,
@@ -27,11 +28,11 @@ export const VoteOptionsBox = ({
   onPressImage,
   showRatio,
   inactive = false,
+  counting = false,
   style,
 }: Props) => {
   const standing = useVoteStanding(vote)
   const showResult = !inactive && isResultShown(vote, standing)
-  const [hiddenAtFirst] = useState(!showResult)
   const selected = standing.participation?.selectedOptionIndexes ?? selectedOptionIndexes
   const results = getOptionResults(vote)
 
@@ -45,7 +46,7 @@ export const VoteOptionsBox = ({
       {vote.options.map((voteOption, index) => (
         <VoteOption
           // biome-ignore lint/suspicious/noArrayIndexKey: an option is known by its position
-          key={`${index}:${voteOption.content}`}
+          key={index}
           voteOption={voteOption}
           showResult={showResult}
           selected={selected.includes(index)}
@@ -57,7 +58,8 @@ export const VoteOptionsBox = ({
           showRatio={showRatio}
           inactive={inactive}
           multiple={vote.allowMultiChoice}
-          counting={hiddenAtFirst}
+          counting={counting}
+          voteId={vote._id}
         />
       ))}
     </View>

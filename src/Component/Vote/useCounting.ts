@@ -4,8 +4,9 @@ import { barMotion } from './barMotion'
 
 const ease = Easing.bezier(...barMotion.bezier)
 
-/** The number on its way up from 0, in step with its bar; the number itself when it doesn't count. */
-export const useCounting = (number: number, counts: boolean) => {
+/** The number on its way up from 0, in step with its bar; the number itself when it didn't count at first. */
+export const useCounting = (number: number, countsAtFirst: boolean) => {
+  const [counts] = useState(countsAtFirst)
   const [way, setWay] = useState(counts ? 0 : 1)
 
   useEffect(() => {

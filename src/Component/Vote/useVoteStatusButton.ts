@@ -43,7 +43,7 @@ const look = (backgroundColor: string, color: string) => ({
 })
 const strong = look(purple.main, grey.white)
 const calm = look(purple.mild, purple.text)
-const waiting = look(grey.inactive, grey.unselected)
+const waiting = look('#E9EBF1', grey.mild)
 
 /** The one button under a vote's options, whichever button draws it. */
 export const useVoteStatusButton = (

@@ -1,21 +1,21 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { H3, H4 } from '@/Component/Theme/StyledText'
+import { BodyText, H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { TextLink } from './TextLink'
 
 interface Props {
   title: string
   text: string
-  children?: ReactNode
+  link?: { text: string; onPress: () => void }
 }
 
 /** Answers a question that may come up at the field above. */
-export const HelpBox = ({ title, text, children }: Props) => (
+export const HelpBox = ({ title, text, link }: Props) => (
   <View style={styles.box}>
     <H3 style={styles.title}>{title}</H3>
-    <H4 style={styles.text}>{text}</H4>
-    {children}
+    <BodyText style={styles.text}>{text}</BodyText>
+    {link && <TextLink link={link.text} onPress={link.onPress} style={styles.link} />}
   </View>
 )
 
@@ -23,10 +23,11 @@ const { grey } = themeColors()
 const styles = StyleSheet.create({
   box: {
     marginTop: moderateScale(24),
-    padding: moderateScale(16),
+    padding: moderateScale(14),
     borderRadius: moderateScale(10),
     backgroundColor: '#F6F7FA',
   },
   title: { marginBottom: moderateScale(6), fontFamily: 'Pretendard-SemiBold', color: grey.main },
-  text: { lineHeight: moderateScale(19), color: grey.mild },
+  text: { lineHeight: moderateScale(18), color: grey.mild },
+  link: { alignSelf: 'flex-start', marginBottom: moderateScale(-10) },
 })

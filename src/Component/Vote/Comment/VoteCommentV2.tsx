@@ -145,9 +145,11 @@ const HeaderLine = ({
           {getWriterName(comment, { viewerId, voteAuthorId })}
         </Text>
         {choice && (
-          <Text numberOfLines={1} style={[styles.choice, styles.shrinking]}>{` ${choice.content}`}</Text>
+          <Text numberOfLines={1} style={[styles.choice, styles.shrinking]}>
+            {choice.content}
+          </Text>
         )}
-        {choice && choice.more > 0 && <Text style={styles.choice}>{` 외 ${choice.more}`}</Text>}
+        {choice && choice.more > 0 && <Text style={styles.choice}>{`외 ${choice.more}`}</Text>}
       </View>
       {choosable && (
         <Pressable role="button" hitSlop={10} onPress={() => onPressChooseComment(comment)}>
@@ -211,10 +213,10 @@ const styles = StyleSheet.create({
   comment: { paddingTop: 16, paddingLeft: 20 },
   reply: { paddingLeft: 40 },
   ruled: { borderTopWidth: 1, borderTopColor: '#e7e7e7' },
-  avatar: { marginRight: moderateScale(10) },
+  avatar: { marginRight: moderateScale(12) },
   middle: { flex: 1, gap: moderateScale(4) },
   line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
-  writer: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  writer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
   name: { flexShrink: 1, ...text(13, 18, grey.deep, 'SemiBold') },
   demography: { ...text(12, 18, grey.mild) },
   choice: text(12, 18, '#654cf0', 'Medium'),

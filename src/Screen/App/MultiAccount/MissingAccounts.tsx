@@ -32,6 +32,6 @@ export const MissingAccounts = ({ jwt }: { jwt: string }) => {
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: moderateScale(20), paddingVertical: moderateScale(32) },
   text: { lineHeight: moderateScale(21), color: themeColors().grey.main, textAlign: 'center' },
-  buttons: { flexDirection: 'row', gap: moderateScale(8) },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: moderateScale(8) },
   button: { flex: 1 },
 })

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
@@ -14,9 +14,11 @@ export const MultiAccountListSection = ({ jwt }: { jwt: string }) => {
     <SectionContainer>
       {isWaiting && <ActivityIndicator color={themeColors().purple.main} style={styles.waiting} />}
       {failed && <MissingAccounts jwt={jwt} />}
-      {accounts.map(account => (
-        <AccountCard key={account._id} account={account} />
-      ))}
+      <View role="radiogroup">
+        {accounts.map(account => (
+          <AccountCard key={account._id} account={account} />
+        ))}
+      </View>
     </SectionContainer>
   )
 }

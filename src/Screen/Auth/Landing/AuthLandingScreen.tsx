@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { FullViewPage } from '@/Component/Container'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
@@ -24,8 +24,10 @@ export const AuthLandingScreen = ({ route: { params = {} } }: ScreenProps<'AuthL
     <FullViewPage
       PageContent={
         <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-          <Header comeFromOnboarding={comeFromOnboarding} />
-          <StoreProductsCarousel style={styles.products} />
+          <View style={styles.promise}>
+            <Header comeFromOnboarding={comeFromOnboarding} />
+            <StoreProductsCarousel />
+          </View>
           <LoginOption params={params} comeFromOnboarding={comeFromOnboarding} />
           <LookAround />
         </ScrollView>
@@ -35,6 +37,11 @@ export const AuthLandingScreen = ({ route: { params = {} } }: ScreenProps<'AuthL
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, justifyContent: 'space-evenly', paddingVertical: moderateScale(16) },
-  products: { marginVertical: moderateScale(20) },
+  page: { flexGrow: 1, paddingBottom: moderateScale(12) },
+  promise: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: moderateScale(36),
+    paddingVertical: moderateScale(28),
+  },
 })

@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react'
-import { createStore, type StoreApi } from 'zustand'
+import { createContext, type ReactNode, useState } from 'react'
+import { createStore, type StoreApi, useStore } from 'zustand'
 import { axiosCloseVote } from '@/Api/votes'
 import { useVoteStore } from '@/Store/voteStore'
-import { createScreenContext } from './createScreenContext'
+import { useProvidedStore } from './useProvidedStore'
 import { useVoteDetailStore } from './VoteDetailProvider'
 import type { VoteDetail, VoteDetailAuthor } from './voteDetail'
 
@@ -31,10 +31,13 @@ const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
     },
   }))
 
-const context = createScreenContext<VoteDetailAuthor>('VoteDetailAuthor')
-export const useVoteDetailAuthorContext = context.useScreenContext
+const VoteDetailAuthorContext = createContext<StoreApi<VoteDetailAuthor> | null>(null)
+
+export const useVoteDetailAuthorContext = () =>
+  useStore(useProvidedStore(VoteDetailAuthorContext, 'VoteDetailAuthor'))
 
 export const VoteDetailAuthorProvider = ({ children }: { children: ReactNode }) => {
   const detail = useVoteDetailStore()
-  return <context.Provider create={() => createVoteDetailAuthor(detail)}>{children}</context.Provider>
+  const [store] = useState(() => createVoteDetailAuthor(detail))
+  return <VoteDetailAuthorContext value={store}>{children}</VoteDetailAuthorContext>
 }

@@ -1,5 +1,5 @@
-import { createRef, type ReactNode } from 'react'
-import { createStore, type StoreApi } from 'zustand'
+import { createContext, createRef, type ReactNode, useState } from 'react'
+import { createStore, type StoreApi, useStore } from 'zustand'
 import {
   axiosGetVoteComments,
   axiosReportVoteComment,
@@ -16,8 +16,8 @@ import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useUserStore } from '@/Store/userStore'
 import { useVoteStore } from '@/Store/voteStore'
-import { createScreenContext } from './createScreenContext'
 import { sortComments } from './sortComments'
+import { useProvidedStore } from './useProvidedStore'
 import { useVoteDetailStore } from './VoteDetailProvider'
 import type { VoteDetail, VoteDetailComments } from './voteDetail'
 
@@ -214,8 +214,11 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
     }
   })
 
-const context = createScreenContext<VoteDetailComments>('VoteDetailComment')
-export const useVoteDetailCommentContext = context.useScreenContext
+const VoteDetailCommentContext = createContext<StoreApi<VoteDetailComments> | null>(null)
+
+/** For what doesn't draw everything: this context changes with each letter that is typed. */
+export const useVoteDetailCommentStore = () => useProvidedStore(VoteDetailCommentContext, 'VoteDetailComment')
+export const useVoteDetailCommentContext = () => useStore(useVoteDetailCommentStore())
 
 interface Props {
   /** Leads to the first comment once there are any. */
@@ -225,9 +228,6 @@ interface Props {
 
 export const VoteDetailCommentProvider = ({ scrollToComment, children }: Props) => {
   const detail = useVoteDetailStore()
-  return (
-    <context.Provider create={() => createVoteDetailComments(detail, scrollToComment)}>
-      {children}
-    </context.Provider>
-  )
+  const [store] = useState(() => createVoteDetailComments(detail, scrollToComment))
+  return <VoteDetailCommentContext value={store}>{children}</VoteDetailCommentContext>
 }

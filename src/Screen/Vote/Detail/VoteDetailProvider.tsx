@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react'
-import { createStore } from 'zustand'
+import { createContext, type ReactNode, useState } from 'react'
+import { createStore, type StoreApi, useStore } from 'zustand'
 import { axiosGetVoteById } from '@/Api/votes'
 import { BlankVote, type Vote } from '@/Model/vote'
 import type { ScreenProps } from '@/Navigation/routes'
 import { useVoteStore } from '@/Store/voteStore'
-import { createScreenContext } from './createScreenContext'
+import { useProvidedStore } from './useProvidedStore'
 import type { VoteDetail } from './voteDetail'
 
 type Opening = ScreenProps<'VoteDetailScreen'>['route']['params']
@@ -71,11 +71,13 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Pick<Openin
     }
   })
 
-const context = createScreenContext<VoteDetail>('VoteDetail')
-export const useVoteDetailContext = context.useScreenContext
-/** For the other contexts of the screen, whose operations read and change the vote. */
-export const useVoteDetailStore = context.useScreenStore
+const VoteDetailContext = createContext<StoreApi<VoteDetail> | null>(null)
 
-export const VoteDetailProvider = ({ opening, children }: { opening: Opening; children: ReactNode }) => (
-  <context.Provider create={() => createVoteDetail(opening)}>{children}</context.Provider>
-)
+/** For operations, which read what holds when they need it. */
+export const useVoteDetailStore = () => useProvidedStore(VoteDetailContext, 'VoteDetail')
+export const useVoteDetailContext = () => useStore(useVoteDetailStore())
+
+export const VoteDetailProvider = ({ opening, children }: { opening: Opening; children: ReactNode }) => {
+  const [store] = useState(() => createVoteDetail(opening))
+  return <VoteDetailContext value={store}>{children}</VoteDetailContext>
+}

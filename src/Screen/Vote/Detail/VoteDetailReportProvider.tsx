@@ -1,10 +1,9 @@
-import type { ReactNode } from 'react'
-import { createStore, type StoreApi } from 'zustand'
+import { createContext, type ReactNode, useContext, useState } from 'react'
+import { createStore, type StoreApi, useStore } from 'zustand'
 import { axiosReportVote } from '@/Api/votes'
 import { getReportText } from '@/Helper/reportText'
 import { showBlackToast } from '@/Helper/toast'
 import { VoteReportOptions } from '@/Model/enumerations'
-import { createScreenContext } from './createScreenContext'
 import { useVoteDetailStore } from './VoteDetailProvider'
 import type { VoteDetail, VoteDetailReport } from './voteDetail'
 
@@ -39,10 +38,12 @@ const nothingToReport = createStore<VoteDetailReport>()(() => ({
   reportVote: async () => {},
 }))
 
-const context = createScreenContext<VoteDetailReport>('VoteDetailReport', nothingToReport)
-export const useVoteDetailReportContext = context.useScreenContext
+const VoteDetailReportContext = createContext(nothingToReport)
+
+export const useVoteDetailReportContext = () => useStore(useContext(VoteDetailReportContext))
 
 export const VoteDetailReportProvider = ({ children }: { children: ReactNode }) => {
   const detail = useVoteDetailStore()
-  return <context.Provider create={() => createVoteDetailReport(detail)}>{children}</context.Provider>
+  const [store] = useState(() => createVoteDetailReport(detail))
+  return <VoteDetailReportContext value={store}>{children}</VoteDetailReportContext>
 }

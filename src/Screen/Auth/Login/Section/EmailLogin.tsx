@@ -1,11 +1,12 @@
 import { useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { RadiusButtonV2 } from '@/Component/Button'
-import { BorderedTextInputV2 } from '@/Component/Input'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { isValidEmail } from '@/Helper/validate'
 import { AUTH_LOGS } from '@/Model/logs/auth'
 import { appNavigation, useAppNavigation } from '@/Navigation/navigation'
+import { AccountTextInput } from '../../AccountTextInput'
 import { logAccountEvent } from '../../logAccountEvent'
 import { TextLink } from '../../TextLink'
 import { useLoginScreenStore } from '../loginScreenStore'
@@ -17,6 +18,7 @@ export const EmailLogin = ({ popWhenSucceed }: { popWhenSucceed?: number }) => {
   const passwordRef = useRef<TextInput>(null)
   const { inputs, isLoading, setInputs, login } = useLoginScreenStore()
   const { email, password } = inputs
+  const isComplete = email !== '' && password.length >= SHORTEST_PASSWORD
 
   const logIn = async () => {
     const { success, jwt } = await login()
@@ -27,8 +29,7 @@ export const EmailLogin = ({ popWhenSucceed }: { popWhenSucceed?: number }) => {
 
   return (
     <>
-      <BorderedTextInputV2
-        color="PURPLE"
+      <AccountTextInput
         headerText="이메일"
         active={isValidEmail(email)}
         props={{
@@ -43,14 +44,13 @@ export const EmailLogin = ({ popWhenSucceed }: { popWhenSucceed?: number }) => {
           maxLength: 128,
           editable: !isLoading,
           returnKeyType: 'next',
-          submitBehavior: 'submit',
+          blurOnSubmit: false,
           onSubmitEditing: () => passwordRef.current?.focus(),
         }}
       />
       <View style={styles.gap} />
-      <BorderedTextInputV2
+      <AccountTextInput
         ref={passwordRef}
-        color="PURPLE"
         headerText="비밀번호"
         active={password.length >= SHORTEST_PASSWORD}
         props={{
@@ -72,9 +72,9 @@ export const EmailLogin = ({ popWhenSucceed }: { popWhenSucceed?: number }) => {
         text="로그인"
         loadingText="로그인 중입니다"
         loading={isLoading}
-        disabled={!email || password.length < SHORTEST_PASSWORD}
+        disabled={!isComplete}
         onPress={logIn}
-        style={styles.button}
+        style={[styles.button, isComplete && !isLoading && styles.readyButton]}
       />
       <TextLink
         text="비밀번호 찾기"
@@ -90,6 +90,7 @@ export const EmailLogin = ({ popWhenSucceed }: { popWhenSucceed?: number }) => {
 
 const styles = StyleSheet.create({
   gap: { height: moderateScale(20) },
-  button: { marginTop: moderateScale(24) },
+  button: { marginTop: moderateScale(24), borderRadius: moderateScale(8) },
+  readyButton: { backgroundColor: themeColors().purple.main },
   passwordLink: { alignSelf: 'flex-end' },
 })

@@ -59,7 +59,7 @@ export const PasswordResetConfirmSection = () => {
         autoFocus
         editable={!passwordResetting}
         returnKeyType="next"
-        submitBehavior="submit"
+        blurOnSubmit={false}
         onSubmitEditing={() => confirmRef.current?.focus()}
       />
       <TextInputSubText

@@ -6,7 +6,6 @@ import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
 import { openKakaoChatURL } from '@/Navigation/outsidePages'
 import { HelpBox } from '../../HelpBox'
-import { TextLink } from '../../TextLink'
 import { useSignupContext } from '../SignupScreenProvider'
 import { CODE_LENGTH, fillCodeBoxes } from './codeBoxes'
 import { InputPage } from './InputPage'
@@ -68,9 +67,8 @@ export const SignupAuthCodeInputPage = () => {
         text={
           "'스팸차단서비스'로 인증번호 수신이 어려울 수 있습니다. \n이메일 -> 스팸메일 목록에서 확인했을 때 없을 경우 \n톨바네 1:1 문의로 연락주세요!"
         }
-      >
-        <TextLink link="1:1 문의하기" onPress={openKakaoChatURL} />
-      </HelpBox>
+        link={{ text: '1:1 문의하기', onPress: openKakaoChatURL }}
+      />
     </InputPage>
   )
 }

@@ -1,6 +1,6 @@
-import { BorderedTextInputV2 } from '@/Component/Input'
 import { keyboard } from '@/Device/keyboard'
 import { useBusy } from '@/Helper/useBusy'
+import { AccountTextInput } from '../../AccountTextInput'
 import { useSignupContext } from '../SignupScreenProvider'
 import { InputPage } from './InputPage'
 
@@ -23,9 +23,8 @@ export const SignupEmailInputPage = () => {
         onPress: submit,
       }}
     >
-      <BorderedTextInputV2
+      <AccountTextInput
         ref={emailInputRef}
-        color="PURPLE"
         headerText="이메일 주소"
         active={emailValid}
         props={{

@@ -1,12 +1,12 @@
 import { useRef } from 'react'
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native'
-import { BorderedTextInputV2 } from '@/Component/Input'
 import { PlusSymbol } from '@/Component/Symbol'
 import { H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { keyboard } from '@/Device/keyboard'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
+import { AccountTextInput } from '../../AccountTextInput'
 import { HelpBox } from '../../HelpBox'
 import { useSignupContext } from '../SignupScreenProvider'
 import { InputPage } from './InputPage'
@@ -26,7 +26,7 @@ export const SignupNicknameInputPage = () => {
   const inputRef = useRef<TextInput>(null)
   const [signingUp, runSignup] = useBusy()
   const [, runRandomNickname] = useBusy()
-  const isTaken = nickname.length >= 2 && !nicknameVerifying && !nicknameUnique
+  const isTaken = nicknameValid && !nicknameVerifying && !nicknameUnique
 
   const drawNickname = () => {
     keyboard.dismiss()
@@ -43,9 +43,8 @@ export const SignupNicknameInputPage = () => {
         onPress: () => runSignup(onPressNicknameStepBottomButton),
       }}
     >
-      <BorderedTextInputV2
+      <AccountTextInput
         ref={inputRef}
-        color="PURPLE"
         headerText="닉네임"
         active={nicknameValid || useRandomNickname}
         loading={nicknameVerifying}

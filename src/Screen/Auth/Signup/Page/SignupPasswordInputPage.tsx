@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, type TextInput } from 'react-native'
-import { BorderedTextInputV2 } from '@/Component/Input'
 import { themeColors } from '@/Component/Theme/theme'
 import { AccountNameField } from '../../AccountNameField'
+import { AccountTextInput } from '../../AccountTextInput'
 import { useSignupContext } from '../SignupScreenProvider'
 import { EyeSymbol } from './EyeSymbol'
 import { InputPage } from './InputPage'
@@ -21,9 +21,8 @@ export const SignupPasswordInputPage = () => {
   return (
     <InputPage button={{ text: '다음', onPress: onPressPasswordStepBottomButton }}>
       <AccountNameField email={email} />
-      <BorderedTextInputV2
+      <AccountTextInput
         ref={inputRef}
-        color="PURPLE"
         headerText="비밀번호"
         active={passwordValid}
         props={{
@@ -37,7 +36,7 @@ export const SignupPasswordInputPage = () => {
           autoCorrect: false,
           maxLength: 120,
           returnKeyType: 'next',
-          submitBehavior: 'submit',
+          blurOnSubmit: false,
           onSubmitEditing: onPressPasswordStepBottomButton,
         }}
         RightComponent={

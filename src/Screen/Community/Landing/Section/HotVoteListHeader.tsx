@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(6),
-    paddingHorizontal: moderateScale(20),
+    paddingHorizontal: moderateScale(16),
     paddingBottom: moderateScale(10),
   },
   titleText: {

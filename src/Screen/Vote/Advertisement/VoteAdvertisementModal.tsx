@@ -1,0 +1,54 @@
+import { StyleSheet, Text } from 'react-native'
+import { RadiusButtonNew } from '@/Component/Button'
+import { BlackBackgroundModal, ModalContentContainer } from '@/Component/Modal'
+import { H1, H2 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
+import { useVoteAdvertisementScreenStore } from './voteAdvertisementScreenStore'
+
+export const VoteAdvertisementModal = () => {
+  const { modalVisible, modalType, setModalVisible } = useVoteAdvertisementScreenStore()
+  return (
+    <BlackBackgroundModal modalVisible={modalVisible} setModalVisible={setModalVisible} allowIgnore={false}>
+      {modalType === 'SUCCESS' && <VoteAdvertisementSuccessModal />}
+    </BlackBackgroundModal>
+  )
+}
+
+const VoteAdvertisementSuccessModal = () => {
+  const { credit, setModalVisible } = useVoteAdvertisementScreenStore()
+  return (
+    <ModalContentContainer style={styles.card}>
+      <H1 role="heading" style={styles.title}>
+        참여 완료!
+      </H1>
+      <H2 style={styles.text}>소중한 클릭 감사합니다.</H2>
+      <StackedCoinsPicture height={moderateScale(120)} />
+      {credit > 0 && (
+        <>
+          <H2 style={styles.text}>감사한 마음을 담아</H2>
+          <Text style={styles.gift}>
+            <Text style={styles.credit}>{`${credit} 크레딧`}</Text>을 드려요!
+          </Text>
+        </>
+      )}
+      <RadiusButtonNew
+        color="PURPLE"
+        text="확인"
+        onPress={() => setModalVisible(false)}
+        style={styles.button}
+      />
+    </ModalContentContainer>
+  )
+}
+
+const { grey, purple } = themeColors()
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: moderateScale(8), paddingBottom: moderateScale(20) },
+  title: { marginTop: moderateScale(8), fontFamily: 'Pretendard-Bold', fontSize: moderateScale(20) },
+  text: { color: grey.main },
+  gift: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(17), color: grey.black },
+  credit: { color: purple.text },
+  button: { marginTop: moderateScale(16), backgroundColor: purple.main },
+})

@@ -1,0 +1,103 @@
+import { Image } from 'expo-image'
+import { useRef, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { TapGuard } from '@/Component/Modal/Overlay'
+import { CloseSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { useVoteDetailContext } from '../VoteDetailProvider'
+
+export interface ViewerPage {
+  imageUrl: string
+  /** What the picture stands for. */
+  caption?: string
+  /** Such as "2 / 3". */
+  counter: string
+}
+
+interface Props {
+  pages: ViewerPage[]
+  firstPage: number
+}
+
+/** Pictures over the whole screen, one at a time. */
+export const PictureViewer = ({ pages, firstPage }: Props) => {
+  const { setModalVisible } = useVoteDetailContext()
+  const { width } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  const list = useRef<ScrollView>(null)
+
+  return (
+    <>
+      <ScrollView
+        ref={list}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        onLayout={() => list.current?.scrollTo({ x: firstPage * width, animated: false })}
+        style={[styles.list, { width }]}
+        contentContainerStyle={styles.pages}
+      >
+        {pages.map(page => (
+          <TapGuard key={page.counter} style={[styles.page, { width }]}>
+            <WholePicture uri={page.imageUrl} />
+            {page.caption !== undefined && <Text style={styles.caption}>{page.caption}</Text>}
+            <Text style={styles.counter}>{page.counter}</Text>
+          </TapGuard>
+        ))}
+      </ScrollView>
+      <Pressable
+        role="button"
+        aria-label="닫기"
+        hitSlop={12}
+        onPress={() => setModalVisible(false)}
+        style={[styles.close, { top: top + 16 }]}
+      >
+        <CloseSymbol size={32} color={themeColors().grey.white} />
+      </Pressable>
+    </>
+  )
+}
+
+/** As large as the page allows, without cutting anything off. */
+const WholePicture = ({ uri }: { uri: string }) => {
+  const [aspectRatio, setAspectRatio] = useState(1)
+  const { width, height } = useWindowDimensions()
+  const shownWidth = Math.min(width, height * 0.65 * aspectRatio)
+  return (
+    <Image
+      source={{ uri }}
+      onLoad={({ source }) => setAspectRatio(source.width / source.height)}
+      style={[styles.picture, { width: shownWidth, height: shownWidth / aspectRatio }]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  pages: { alignItems: 'center' },
+  page: { alignItems: 'center' },
+  picture: { marginBottom: 24 },
+  caption: {
+    maxWidth: '70%',
+    marginBottom: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(20),
+    color: themeColors().grey.black,
+    textAlign: 'center',
+    backgroundColor: themeColors().grey.white,
+    overflow: 'hidden',
+  },
+  counter: {
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(14),
+    fontVariant: ['tabular-nums'],
+    color: themeColors().grey.white,
+  },
+  close: { position: 'absolute', right: 16 },
+})

@@ -1,0 +1,59 @@
+import { axiosChooseVoteComment, axiosChooseVoteReply } from '@/Api/votes'
+import { RadiusButtonNew } from '@/Component/Button'
+import { showBlackToast } from '@/Helper/toast'
+import { useBusy } from '@/Helper/useBusy'
+import { useIsShown } from '@/Helper/useIsShown'
+import type { VoteComment } from '@/Model/vote'
+import { calm, strong } from '../buttonLooks'
+import { useVoteDetailCommentContext } from '../VoteDetailCommentProvider'
+import { useVoteDetailContext } from '../VoteDetailProvider'
+import { ChoosingCard, choosingButton } from './ChoosingCard'
+
+/** Only comments carry replies. */
+const chooseOnServer = (voteId: string, { _id, authorId, replies }: VoteComment) =>
+  replies
+    ? axiosChooseVoteComment({ voteId, targetCommentAuthorId: authorId, targetCommentId: _id })
+    : axiosChooseVoteReply({ voteId, targetReplyAuthorId: authorId, targetReplyId: _id })
+
+export const VoteDetailChooseCommentModal = () => {
+  const { voteId, setVoteDetail, setModalVisible } = useVoteDetailContext()
+  const { targetComment, getComments } = useVoteDetailCommentContext()
+  const [choosing, run] = useBusy()
+  const isShown = useIsShown()
+
+  const choose = async () => {
+    if (!targetComment) return
+    const reply = await chooseOnServer(voteId, targetComment)
+    if (reply) {
+      setVoteDetail(reply.updatedVote)
+      await getComments()
+      showBlackToast({ text1: '댓글 채택이 완료되었습니다.' })
+    }
+    if (isShown()) setModalVisible(false)
+  }
+
+  return (
+    <ChoosingCard
+      title="해당 댓글을 채택하시겠어요?"
+      content="댓글 채택 시 채택된 톨바너에게 크레딧이 전달되고 사용한 크레딧을 돌려받을 수 있습니다."
+    >
+      <RadiusButtonNew
+        color="PURPLE"
+        priority="SECONDARY"
+        text="다음에 하기"
+        onPress={() => !choosing && setModalVisible(false)}
+        {...calm}
+        style={[calm.style, choosingButton]}
+      />
+      <RadiusButtonNew
+        color="PURPLE"
+        priority="PRIMARY"
+        text={choosing ? '' : '채택하기'}
+        loading={choosing}
+        onPress={() => run(choose)}
+        {...strong}
+        style={[strong.style, choosingButton]}
+      />
+    </ChoosingCard>
+  )
+}

@@ -1,0 +1,49 @@
+import { axiosCloseCommentChoose } from '@/Api/votes'
+import { RadiusButtonV2 } from '@/Component/Button'
+import { showBlackToast } from '@/Helper/toast'
+import { useBusy } from '@/Helper/useBusy'
+import { useIsShown } from '@/Helper/useIsShown'
+import { calm, strong } from '../buttonLooks'
+import { useVoteDetailContext } from '../VoteDetailProvider'
+import { ChoosingCard, choosingButton } from './ChoosingCard'
+
+export const VoteDetailCloseCommentChooseModal = () => {
+  const { voteId, setVoteDetail, setModalVisible } = useVoteDetailContext()
+  const [ending, run] = useBusy()
+  const isShown = useIsShown()
+
+  const endChoosing = async () => {
+    const reply = await axiosCloseCommentChoose(voteId)
+    if (reply) {
+      setVoteDetail(reply.updatedVote)
+      showBlackToast({ text1: '댓글 채택이 취소되었습니다.' })
+    }
+    if (isShown()) setModalVisible(false)
+  }
+
+  return (
+    <ChoosingCard
+      title="채택하고 싶은 댓글이 없으신가요?"
+      content={'채택하고 싶은 댓글이 없는 경우, 댓글 채택을 취소할 수 있습니다.\n사용된 크레딧은 반환됩니다.'}
+    >
+      <RadiusButtonV2
+        color="PURPLE"
+        priority="SECONDARY"
+        text="나중에 하기"
+        onPress={() => !ending && setModalVisible(false)}
+        {...calm}
+        style={[calm.style, choosingButton]}
+      />
+      <RadiusButtonV2
+        color="PURPLE"
+        priority="PRIMARY"
+        text="채택 취소하기"
+        loadingText=""
+        loading={ending}
+        onPress={() => run(endChoosing)}
+        {...strong}
+        style={[strong.style, choosingButton]}
+      />
+    </ChoosingCard>
+  )
+}

@@ -1,0 +1,14 @@
+import { useVoteDetailContext } from '../VoteDetailProvider'
+import type { VoteDetailModalProps } from '../voteDetail'
+import { PictureViewer } from './PictureViewer'
+import { getOptionPage, getOptionPages } from './viewerPages'
+
+export const VoteDetailOptionImageModal = ({ optionImageIndex = 0 }: VoteDetailModalProps) => {
+  const { voteDetail } = useVoteDetailContext()
+  return (
+    <PictureViewer
+      pages={getOptionPages(voteDetail)}
+      firstPage={getOptionPage(voteDetail, optionImageIndex)}
+    />
+  )
+}

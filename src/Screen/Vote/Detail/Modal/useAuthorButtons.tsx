@@ -1,0 +1,29 @@
+import { RadiusButton } from '@/Component/Button'
+import { useVoteDetailAuthorContext } from '../VoteDetailAuthorProvider'
+import { useVoteDetailContext } from '../VoteDetailProvider'
+
+interface Action {
+  text: string
+  busyText: string
+  onPress: () => Promise<void>
+}
+
+/** The buttons under a question to the vote's author. While it is being done, one busy button stands for both. */
+export const useAuthorButtons = ({ text, busyText, onPress }: Action) => {
+  const { inProgress } = useVoteDetailAuthorContext()
+  const { setModalVisible } = useVoteDetailContext()
+  if (inProgress) {
+    return { LeftButton: <RadiusButton type="PURPLE_CONFIRM" styleType="NARROW" text={busyText} loading /> }
+  }
+  return {
+    LeftButton: (
+      <RadiusButton
+        type="PURPLE_CANCEL"
+        styleType="NARROW"
+        text="취소"
+        onPress={() => setModalVisible(false)}
+      />
+    ),
+    RightButton: <RadiusButton type="PURPLE_CONFIRM" styleType="NARROW" text={text} onPress={onPress} />,
+  }
+}

@@ -1,0 +1,142 @@
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native'
+import { CheckBox } from '@/Component/Choice'
+import { BlackTextInput } from '@/Component/Input'
+import { XSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { PaperAirplanePicture } from '@/Resource/PaperAirplanePicture'
+import { useUserStore } from '@/Store/userStore'
+import { useVoteDetailCommentContext } from '../VoteDetailCommentProvider'
+import { useVoteDetailContext } from '../VoteDetailProvider'
+import { getCommentPlaceholder } from './commentPlaceholder'
+
+/** Where a comment or an answer is written, always at the screen's foot. */
+export const VoteDetailCommentInputSection = () => {
+  const { multiAccount } = useVoteDetailCommentContext()
+  return (
+    <View style={styles.section}>
+      {multiAccount && (
+        <Text style={styles.account}>{`'${multiAccount.nickname}' 계정으로 댓글 다는 중`}</Text>
+      )}
+      <View style={styles.row}>
+        <AnonymitySwitch />
+        <Field />
+      </View>
+    </View>
+  )
+}
+
+const AnonymitySwitch = () => {
+  const { commentAnonymous, toggleCommentAnonymous } = useVoteDetailCommentContext()
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={commentAnonymous}
+      hitSlop={10}
+      onPress={toggleCommentAnonymous}
+      style={styles.anonymity}
+    >
+      <CheckBox color="PURPLE" checked={commentAnonymous} />
+      <Text style={[styles.anonymityText, commentAnonymous && styles.anonymous]}>익명</Text>
+    </Pressable>
+  )
+}
+
+const Field = () => {
+  const { voteDetail } = useVoteDetailContext()
+  const { commentInput, commentInputRef, targetComment, ...context } = useVoteDetailCommentContext()
+  const isLoggedIn = useUserStore(state => state.user._id !== '')
+  const commentUploadable = isLoggedIn || voteDetail.allowNonMemberComment === true
+
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={context.onPressCommentInput} style={styles.field}>
+      <View style={styles.input}>
+        {/* Gives the field the height of its text. */}
+        <Text aria-hidden style={[styles.text, styles.measure]}>{`${commentInput}\u200b`}</Text>
+        <BlackTextInput
+          ref={commentInputRef}
+          multiline
+          editable={commentUploadable}
+          value={commentInput}
+          onChangeText={context.setCommentInput}
+          placeholder={getCommentPlaceholder(voteDetail, targetComment)}
+          placeholderTextColor={grey.mild}
+          selectionColor="#8F84D0"
+          accessibilityLabel="댓글"
+          style={[styles.text, styles.typing, !commentUploadable && styles.untouchable]}
+        />
+      </View>
+      {targetComment && (
+        <XSymbol
+          size={12}
+          color={grey.mild}
+          accessibilityLabel="답글 취소"
+          onPress={() => context.setTargetComment(undefined)}
+          style={styles.cancel}
+        />
+      )}
+      {commentInput !== '' && (
+        <Pressable
+          role="button"
+          aria-label="댓글 등록"
+          aria-busy={context.commentUploading}
+          disabled={context.commentUploading}
+          hitSlop={10}
+          onPress={context.uploadComment}
+          style={styles.send}
+        >
+          {context.commentUploading ? (
+            <ActivityIndicator size={20} color={purple.main} />
+          ) : (
+            <PaperAirplanePicture />
+          )}
+        </Pressable>
+      )}
+    </Pressable>
+  )
+}
+
+const { grey, purple, red } = themeColors()
+const styles = StyleSheet.create({
+  section: {
+    width: '100%',
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: '#EEEEEE',
+    backgroundColor: grey.white,
+  },
+  account: {
+    marginBottom: moderateScale(10),
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(12),
+    color: red.warning,
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: moderateScale(12) },
+  anonymity: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6), height: moderateScale(40) },
+  anonymityText: { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(13), color: grey.mild },
+  anonymous: { color: purple.text },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    minHeight: moderateScale(40),
+    paddingVertical: moderateScale(10),
+    paddingHorizontal: moderateScale(14),
+    borderRadius: 12,
+    backgroundColor: grey.inactive,
+  },
+  input: { flex: 1, maxHeight: moderateScale(100), overflow: 'hidden' },
+  text: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(13), lineHeight: moderateScale(20) },
+  measure: { opacity: 0, pointerEvents: 'none' },
+  typing: { ...StyleSheet.absoluteFill, padding: 0, textAlignVertical: 'top', color: grey.black },
+  // A press reaches the box around it, which says what is missing.
+  untouchable: { pointerEvents: 'none' },
+  cancel: { alignSelf: 'center', marginLeft: moderateScale(10) },
+  send: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: moderateScale(20),
+    marginLeft: moderateScale(10),
+  },
+})

@@ -1,0 +1,123 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { SectionContainer } from '@/Component/Container'
+import { themeColors } from '@/Component/Theme/theme'
+import {
+  VoteAdvertisementButton,
+  VoteOptionsBox,
+  VoteStatisticsRow,
+  VoteStatusButtonV2,
+} from '@/Component/Vote'
+import { isResultShown } from '@/Component/Vote/voteResult'
+import { useVoteStanding } from '@/Component/Vote/voteStanding'
+import { moderateScale } from '@/Helper/scale'
+import { VOTE_LOGS } from '@/Model/logs/vote'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { useVoteDetailContext } from '../VoteDetailProvider'
+import { ChallengeConditionTooltip } from './ChallengeConditionTooltip'
+
+const { participate, see_vote_result, goto_stat, share } = VOTE_LOGS.detail
+
+/** Where the member votes and reads the result. */
+export const VoteDetailOptionsSection = () => {
+  const { voteDetail, participating, setParticipating, ...context } = useVoteDetailContext()
+  const navigation = useAppNavigation()
+
+  if (voteDetail.isAdvertisement) {
+    return (
+      <SectionContainer style={styles.section}>
+        <VoteAdvertisementButton
+          navigation={navigation}
+          vote={voteDetail}
+          participating={participating}
+          setParticipating={setParticipating}
+          firebaseLogNameOnParticiapte={participate}
+        />
+      </SectionContainer>
+    )
+  }
+
+  return (
+    <SectionContainer style={styles.section}>
+      <View style={styles.box}>
+        <ResultSwitch />
+        <VoteOptionsBox
+          vote={voteDetail}
+          showRatio={context.showResultByRatio}
+          selectedOptionIndexes={context.selectedOptionIndexes}
+          setSelectedOptionIndexes={context.setSelectedOptionIndexes}
+          onPressImage={optionImageIndex =>
+            context.showModal({ modalType: 'OPTION_IMAGE', modalProps: { optionImageIndex } })
+          }
+        />
+        <VoteStatusButtonV2
+          navigation={navigation}
+          vote={voteDetail}
+          selectedOptionIndexes={context.selectedOptionIndexes}
+          participating={participating}
+          setParticipating={setParticipating}
+          onParticipateVoteEnd={context.onParticipateVoteEnd}
+          firebaseLogNameOnParticiapte={participate}
+          firebaseLogNameOnShowResult={see_vote_result}
+          firebaseLogNameOnGotoStatistic={goto_stat}
+          firebaseLogNameOnShare={share}
+        />
+        <VoteStatisticsRow
+          navigation={navigation}
+          vote={voteDetail}
+          firebaseLogNameOnGotoStatistics={goto_stat}
+          firebaseLogNameOnShare={share}
+        />
+        <View style={styles.voters}>
+          <Text style={styles.votersText}>
+            {`${voteDetail.participantsNum + voteDetail.nonMemberParticipantsNum}명 투표`}
+          </Text>
+          <ChallengeConditionTooltip />
+        </View>
+      </View>
+    </SectionContainer>
+  )
+}
+
+/** Says whether several options may be chosen, and changes between percentages and head counts. */
+const ResultSwitch = () => {
+  const { voteDetail, showResultByRatio, toggleShowResultOnRatio } = useVoteDetailContext()
+  const hasResult = isResultShown(voteDetail, useVoteStanding(voteDetail))
+  if (!voteDetail.allowMultiChoice && !hasResult) return null
+  return (
+    <View style={styles.head}>
+      <Text style={styles.multiple}>{voteDetail.allowMultiChoice && '복수선택'}</Text>
+      {hasResult && (
+        <Pressable role="button" hitSlop={10} onPress={toggleShowResultOnRatio}>
+          <Text style={styles.switch}>{showResultByRatio ? '득표 수로 보기' : '비율로 보기'}</Text>
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+const { grey, purple } = themeColors()
+const styles = StyleSheet.create({
+  section: { marginBottom: moderateScale(20) },
+  box: {
+    gap: moderateScale(12),
+    padding: moderateScale(16),
+    borderWidth: 1,
+    borderColor: '#DDDDDD',
+    borderRadius: 12,
+  },
+  head: { flexDirection: 'row', justifyContent: 'space-between' },
+  multiple: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(12), color: purple.text },
+  switch: {
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(12),
+    color: grey.mild,
+    textDecorationLine: 'underline',
+  },
+  voters: { flexDirection: 'row', alignItems: 'center' },
+  votersText: {
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(12),
+    fontVariant: ['tabular-nums'],
+    color: grey.mild,
+  },
+})

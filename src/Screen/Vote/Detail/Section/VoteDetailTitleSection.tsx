@@ -1,0 +1,100 @@
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ScrapSmallIcon } from '@/Component/Icon'
+import { themeColors } from '@/Component/Theme/theme'
+import { isAuthor } from '@/Helper/isAuthor'
+import { moderateScale } from '@/Helper/scale'
+import { convertTimeToYYMMDD } from '@/Helper/timeText'
+import { showBlackToast } from '@/Helper/toast'
+import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
+import { useUserStore } from '@/Store/userStore'
+import { useVoteStore } from '@/Store/voteStore'
+import { useVoteDetailContext } from '../VoteDetailProvider'
+
+export const VoteDetailTitleSection = () => {
+  const { title, category, author, createdAt } = useVoteDetailContext().voteDetail
+  const categoryName = useDynamicVoteConstant(state => state.getVoteCategoryName(category))
+  const date = convertTimeToYYMMDD(createdAt, { splitter: '.' })
+  return (
+    <View style={styles.section}>
+      <View style={styles.texts}>
+        <Text style={styles.category}>{categoryName}</Text>
+        <Text selectable role="heading" lineBreakStrategyIOS="hangul-word" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.author}>{`by. ${author?.nickname || '익명'}  |  ${date}`}</Text>
+      </View>
+      <ScrapButton />
+    </View>
+  )
+}
+
+const ScrapButton = () => {
+  const { voteDetail, scrapping, toggleVoteScrap, showModal } = useVoteDetailContext()
+  const author = useUserStore(state => isAuthor(state.user._id, voteDetail.authorId))
+  const scrapped = useVoteStore(state => state.voteScraps.some(({ voteId }) => voteId === voteDetail._id))
+
+  const onPress = () => {
+    if (author) return showBlackToast({ text1: '자신이 작성한 글은 스크랩할 수 없습니다' })
+    if (scrapped) showModal({ modalType: 'UNSCRAP' })
+    else toggleVoteScrap()
+  }
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={scrapped ? '스크랩 취소' : '스크랩'}
+      activeOpacity={author ? 1 : 0.8}
+      disabled={scrapping}
+      hitSlop={8}
+      onPress={onPress}
+      style={styles.scrap}
+    >
+      <ScrapSmallIcon scrapped={scrapped} />
+      <View style={styles.scrapsNum}>
+        {scrapping ? (
+          <ActivityIndicator size={12} color={grey.white} />
+        ) : (
+          <Text style={styles.scrapsNumText}>{voteDetail.scrapsNum}</Text>
+        )}
+      </View>
+    </TouchableOpacity>
+  )
+}
+
+const { grey, purple } = themeColors()
+const styles = StyleSheet.create({
+  section: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: moderateScale(12),
+    paddingTop: moderateScale(12),
+    paddingHorizontal: 16,
+    marginBottom: moderateScale(20),
+  },
+  texts: { flex: 1, gap: moderateScale(6) },
+  category: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(13), color: purple.text },
+  title: {
+    fontFamily: 'Pretendard-Bold',
+    fontSize: moderateScale(20),
+    lineHeight: moderateScale(28),
+    color: grey.black,
+  },
+  author: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(12), color: grey.mild },
+  scrap: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(4),
+    paddingVertical: moderateScale(6),
+    paddingHorizontal: moderateScale(8),
+    borderRadius: 6,
+    backgroundColor: grey.inactive,
+  },
+  scrapsNum: { alignItems: 'center', justifyContent: 'center', minWidth: moderateScale(14), height: 16 },
+  scrapsNumText: {
+    fontFamily: 'Pretendard-SemiBold',
+    fontSize: moderateScale(12),
+    lineHeight: 16,
+    fontVariant: ['tabular-nums'],
+    color: grey.icon,
+  },
+})

@@ -1,0 +1,16 @@
+import type { Vote } from '@/Model/vote'
+
+export type VoteMenuItem = 'EDIT' | 'DELETE' | 'CLOSE' | 'REPORT' | 'REPORT_AUTHOR' | 'DEPRIORITIZE' | 'BLOCK'
+
+/** From here on a vote belongs to its participants too: it can be closed, but not deleted. */
+const PARTICIPANTS_THAT_KEEP_IT = 10
+
+/** What the three dots of a vote's own screen offer. Visitors' votes don't count. */
+export const getVoteMenu = (
+  { participantsNum }: Pick<Vote, 'participantsNum'>,
+  { author, authorBlocked }: { author: boolean; authorBlocked: boolean },
+): VoteMenuItem[] => {
+  if (author) return ['EDIT', participantsNum < PARTICIPANTS_THAT_KEEP_IT ? 'DELETE' : 'CLOSE']
+  const forOthers: VoteMenuItem[] = ['REPORT', 'REPORT_AUTHOR', 'DEPRIORITIZE']
+  return authorBlocked ? forOthers : [...forOthers, 'BLOCK']
+}

@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest'
+import { localNotifications } from '@/Device/localNotifications'
+import { setClock } from '@/Helper/clock'
+import { createDailySleepChannels } from '@/Helper/sleepReminders'
+import { getStorage } from '@/Helper/storage'
+import type { DailyContentType } from '@/Model/operation'
+import { useAppStore } from './appStore'
+import { getDailyContentState } from './dailyContentState'
+import { useOperationStore } from './operationStore'
+import { startPlatform } from './testPlatform'
+import { useUserStore } from './userStore'
+
+const platform = startPlatform()
+const operation = useOperationStore.getState
+
+// Events
+
+test('each event greets once a day or never again, and none reaches for what the app keeps', async () => {
+  await platform.logIn('member')
+  const token = await getStorage('JWT')
+  await useAppStore.getState().loadInitialData()
+  const [event] = operation().events
+  const named = (name: string) => ({ ...event, name, closed: false, showOnLanding: true })
+  useOperationStore.setState({
+    events: [named('JWT'), named('saw-welcome-project-2030-03-04'), named('spring'), named('summer')],
+  })
+  const greetAt = async (time: string) => {
+    setClock(() => new Date(time).getTime())
+    return (await operation().checkAndShowAppEventModal()) && operation().appModalEvent.name
+  }
+  expect(await greetAt('2030-03-04T21:00')).toBe('spring')
+  expect(await greetAt('2030-03-04T21:01')).toBe('summer')
+  expect(await greetAt('2030-03-05T20:59')).toBe(false)
+  expect(await greetAt('2030-03-05T21:00')).toBe('spring')
+  await operation().onPressCloseEventModalForever()
+  expect(await greetAt('2031-01-01T12:00')).toBe('summer')
+  expect(await greetAt('2031-01-01T12:01')).toBe(false)
+  expect(await getStorage('JWT')).toBe(token)
+})
+
+// The routine
+
+const today = '2030-03-04'
+const wakeup = { dateString: today, wakeupAt: '2030-03-03T23:00:00.000Z' }
+const sleep = { dateString: today, sleepAt: '2030-03-04T11:00:00.000Z' }
+const emotion = { _id: '1', dateString: today, mainEmotion: 'JOY' }
+const all: DailyContentType[] = ['EMOTION', 'VOTE', 'FORTUNE', 'SLEEP']
+
+test.each([
+  ['no routine', undefined, { dailyEmotions: [emotion] }, 0, [], undefined],
+  ['nothing done', all, {}, 40, ['SLEEP', 'FORTUNE', 'VOTE', 'EMOTION'], 'SLEEP'],
+  ['got up', all, { dailySleeps: [wakeup] }, 35, ['SLEEP', 'FORTUNE', 'VOTE', 'EMOTION'], 'FORTUNE'],
+  [
+    'only bed is left',
+    ['SLEEP', 'EMOTION'] as const,
+    { dailySleeps: [wakeup], dailyEmotions: [emotion] },
+    5,
+    ['SLEEP'],
+    'SLEEP',
+  ],
+  ['all done', ['SLEEP'] as const, { dailySleeps: [sleep, wakeup] }, 0, [], undefined],
+])('the routine of somebody with %s', (_, contents, records, remainCredit, remainedContents, nextContent) => {
+  const dailyContentSetting = contents && { contents: [...contents] }
+  useOperationStore.setState({ dailyContentSetting, ...records })
+  expect(getDailyContentState()).toMatchObject({ remainCredit, remainedContents })
+  expect(getDailyContentState().nextContent).toBe(nextContent)
+})
+
+test('reminders of sleep follow the routine, and go with the member', async () => {
+  await platform.logIn('newcomer')
+  const readReminders = () => localNotifications.getScheduledIds()
+  await operation().createDailyContentSetting({ contents: ['SLEEP', 'EMOTION', 'VOTE'] })
+  expect(await readReminders()).toEqual([])
+  await operation().updateDailyContentSetting({ dailyContentSetting: { wakeupTime: 420, sleepTime: 1410 } })
+  expect(await readReminders()).toHaveLength(2)
+  await operation().updateDailyContentSetting({ dailyContentSetting: { contents: ['EMOTION', 'VOTE'] } })
+  expect(await readReminders()).toEqual([])
+  await operation().updateDailyContentSetting({ dailyContentSetting: { contents: ['SLEEP', 'VOTE'] } })
+  expect(await readReminders()).toHaveLength(2)
+  await useUserStore.getState().logout()
+  expect(await readReminders()).toEqual([])
+})
+
+test('a phone that lacks one of the channels for reminders gets it', async () => {
+  await localNotifications.createChannel({ id: 'wakeup', name: 'wakeup-channel' })
+  await createDailySleepChannels()
+  expect((await localNotifications.getChannelIds()).sort()).toEqual(['sleep', 'wakeup'])
+})
