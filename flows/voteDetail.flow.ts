@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { openSession } from '../server/session'
 import type { World } from '../server/world'
 import { expect, test } from './member'
@@ -24,9 +24,12 @@ const openVote = (page: Page, voteId: string) =>
 
 const goBack = (page: Page) => page.getByRole('button', { name: '이전 화면' }).click()
 
+const fieldOf = (page: Page) => page.getByRole('textbox', { name: '댓글' })
+const send = (page: Page) => page.getByRole('button', { name: '댓글 등록' }).click()
 const write = async (page: Page, text: string) => {
-  await page.getByLabel('댓글', { exact: true }).fill(text)
-  await page.getByRole('button', { name: '댓글 등록' }).click()
+  await fieldOf(page).fill(text)
+  await send(page)
+  await expect(fieldOf(page)).toHaveValue('')
 }
 
 /** The innermost box that holds a comment's text and its controls. */
@@ -42,6 +45,13 @@ const openMenuOf = async (page: Page, text: string, item: string) => {
   await page.getByRole('menuitem', { name: item, exact: true }).click()
 }
 
+/** The button that ends a modal; the screen below takes touches again once it has left. */
+const answerModal = async (page: Page, name: string) => {
+  const modal = page.getByRole('dialog')
+  await modal.getByRole('button', { name }).click()
+  await expect(modal).toHaveCount(0)
+}
+
 test('a comment written in the middle of 45 stands last, and once, when all have been read', async ({
   page,
   platform,
@@ -49,16 +59,128 @@ test('a comment written in the middle of 45 stands last, and once, when all have
   await openApp(page, platform.world, 'newcomer', 'vote-one-thing')
   await expect(page.getByText('버스 기사님이 기다려 주셨어요')).toBeAttached()
   await write(page, '저는 이 화면이 고마워요')
-  await expect(page.getByText('저는 이 화면이 고마워요')).toBeInViewport()
+  const own = page.getByText('저는 이 화면이 고마워요')
+  await expect(own).toBeInViewport()
 
+  await page.getByRole('button', { name: '댓글 더 불러오기' }).click()
   const last = page.getByText('이 투표를 올려 준 분께 고마워요')
   await page.mouse.move(200, 400)
   await expect(async () => {
     await page.mouse.wheel(0, 1_500)
     await expect(last).toBeInViewport({ timeout: 300 })
   }).toPass()
-  const own = page.getByText('저는 이 화면이 고마워요')
   await expect(own).toHaveCount(1)
   const [lastBox, ownBox] = [await last.boundingBox(), await own.boundingBox()]
   expect(ownBox?.y).toBeGreaterThan(lastBox?.y ?? Number.POSITIVE_INFINITY)
+})
+
+test('somebody answers, answers an answer, likes, reports and blocks', async ({ page, platform }) => {
+  const { world } = platform
+  const member = await openApp(page, world, 'newcomer', 'vote-quit-or-stay')
+  const commentsOf = (text: string) =>
+    [...world.voteCommentsById.values()].filter(({ content }) => content === text)
+
+  const comment = '석 달 치면 생각보다 금방이에요. 면접을 몇 개 잡아 두고 나오세요'
+  const reply = '이 말이 맞아요. 마음이 훨씬 편해요'
+  await commentOf(page, comment).getByRole('button', { name: '답글달기' }).click()
+  await write(page, '면접은 몇 군데가 좋을까요?')
+  await expect(page.getByText('면접은 몇 군데가 좋을까요?')).toBeInViewport()
+  await commentOf(page, reply).getByRole('button', { name: '답글달기' }).click()
+  await write(page, '저도 그렇게 생각해요')
+  await expect(page.getByText('저도 그렇게 생각해요')).toBeInViewport()
+  const [{ _id: parentId }] = commentsOf(comment)
+  expect(commentsOf('저도 그렇게 생각해요')[0].parentCommentId).toBe(parentId)
+
+  await page.getByText(reply).dblclick()
+  await expect(commentOf(page, reply).getByRole('button', { name: '좋아요 취소' })).toBeVisible()
+  await commentOf(page, reply).getByRole('button', { name: '좋아요 취소' }).click()
+  await expect(commentOf(page, reply).getByRole('button', { name: '좋아요', exact: true })).toBeVisible()
+
+  await openMenuOf(page, reply, '신고하기')
+  await page.getByRole('radio', { name: '기타' }).click()
+  await page.getByLabel('기타 신고 사유').fill('광고 같아요')
+  await answerModal(page, '확인')
+  await expect(page.getByText('댓글 신고가 완료되었습니다.')).toBeVisible()
+
+  await openMenuOf(page, reply, '이 사용자의 글 보지 않기')
+  await expect(page.getByText('(차단한 사용자의 댓글입니다)')).toBeVisible()
+  expect(member.relation.blockedUserIds).toEqual([commentsOf(reply)[0].authorId])
+})
+
+test('an author chooses the comment that helped, closes one vote and deletes another', async ({
+  page,
+  platform,
+}) => {
+  const { world } = platform
+  await openApp(page, world, 'member', 'vote-quit-or-stay')
+  const comment = '한 달 무급 휴직이 되는지 먼저 물어보는 건 어때요?'
+  await commentOf(page, comment).getByRole('button', { name: '채택하기' }).click()
+  await answerModal(page, '채택하기')
+  await expect(page.getByText('댓글 채택이 완료되었습니다.')).toBeVisible()
+  await expect(commentOf(page, comment).getByText('채택 완료')).toBeVisible()
+  await expect(page.getByRole('button', { name: '채택하기' })).toHaveCount(0)
+
+  await page.getByRole('button', { name: '메뉴', exact: true }).click()
+  await page.getByRole('menuitem', { name: '마감하기' }).click()
+  await answerModal(page, '마감하기')
+  expect(world.votes.get('vote-quit-or-stay')?.closed).toBe(true)
+
+  await goBack(page)
+  await openVote(page, 'vote-golden-seat')
+  await page.getByRole('button', { name: '메뉴', exact: true }).click()
+  await page.getByRole('menuitem', { name: '삭제하기' }).click()
+  await answerModal(page, '삭제하기')
+  await expect(page.getByRole('heading', { name: '버스에서 명당자리는 어디?' })).toHaveCount(0)
+
+  await openVote(page, 'vote-golden-seat')
+  await expect(page.getByText('삭제된 투표입니다.')).toBeVisible()
+  await answerModal(page, '돌아가기')
+})
+
+test('an advertisement pays for the first look only', async ({ page, platform }) => {
+  const member = await openApp(page, platform.world, 'newcomer', 'vote-cafe-ad')
+  const credit = member.user.credit
+
+  await page.getByRole('button', { name: '30 크레딧 받기' }).click()
+  await expect(page.getByText('30 크레딧을 드려요!')).toBeVisible()
+  await answerModal(page, '확인')
+  await goBack(page)
+  await page.getByRole('button', { name: '광고 다시 보기' }).click()
+  await expect(page.getByText('참여 완료!')).toBeVisible()
+  await expect(page.getByText('크레딧을 드려요!')).toHaveCount(0)
+  expect(member.user.credit).toBe(credit + 30)
+})
+
+test('two members write on one vote, and what the platform refuses stays in the field', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const { world, url } = platform
+  const voteId = 'vote-desk-plant'
+  const other = await browser.newPage({ baseURL: url })
+  await openApp(page, world, 'newcomer', voteId)
+  await openApp(other, world, 'member', voteId)
+
+  await page.route('**/v1/votes/comments', route => route.fulfill({ status: 500 }))
+  await fieldOf(page).fill('선인장도 있어요')
+  await send(page)
+  await expect(page.getByText('서버 에러입니다.')).toBeVisible()
+  await page.unroute('**/v1/votes/comments')
+  await page.route('**/v1/votes/comments', route => route.abort())
+  await send(page)
+  await expect(page.getByText('투표 댓글 등록에 실패했습니다')).toBeVisible()
+  await page.unroute('**/v1/votes/comments')
+  await send(page)
+  await write(other, '이름부터 지어 주세요')
+  for (const [reader, text] of [
+    [page, '이름부터 지어 주세요'],
+    [other, '선인장도 있어요'],
+  ] as const) {
+    await expect(fieldOf(reader)).toHaveValue('')
+    await goBack(reader)
+    await openVote(reader, voteId)
+    await expect(commentOf(reader, text)).toBeAttached()
+  }
+  await other.close()
 })

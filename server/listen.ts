@@ -3,12 +3,21 @@ import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Platform } from './platform'
 
-/** Answers on 127.0.0.1, on a free port unless one is given. With `pages`, what the platform doesn't know is looked up there. */
+/**
+ * Answers on 127.0.0.1, on a free port unless one is given. With `pages`, the exported app, what the platform doesn't
+ * know is looked up there, and an address that nobody knows opens the app.
+ */
 export const listen = async (
   { app }: Platform,
   { port = 0, pages }: { port?: number; pages?: string } = {},
 ) => {
-  if (pages) app.use('*', serveStatic({ root: pages }))
+  if (pages) {
+    app.use('*', serveStatic({ root: pages }))
+    const openApp = serveStatic({ root: pages, path: 'index.html' })
+    app.get('*', (context, next) =>
+      context.req.header('Accept')?.includes('text/html') ? openApp(context, next) : next(),
+    )
+  }
   const server = await new Promise<ReturnType<typeof serve>>(resolve => {
     const started = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, () => resolve(started))
   })

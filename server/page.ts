@@ -3,7 +3,7 @@ import { html, raw } from 'hono/html'
 type Markup = ReturnType<typeof html>
 
 /** A plain page of the platform's own, in the look of the app. */
-export const page = (title: string, content: Markup, { wide = false } = {}) =>
+export const page = (title: string, content: Markup) =>
   html`<!doctype html>
     <html lang="ko">
       <head>
@@ -12,20 +12,15 @@ export const page = (title: string, content: Markup, { wide = false } = {}) =>
         <title>${title}</title>
         <style>
           * { box-sizing: border-box; }
-          body { margin: 0 auto; padding: 24px; max-width: ${wide ? 1080 : 480}px; color: #16171c; font: 15px/1.6 Pretendard, system-ui, sans-serif; }
+          body { margin: 0 auto; padding: 24px; max-width: 480px; color: #16171c; font: 15px/1.6 Pretendard, system-ui, sans-serif; }
           h1 { font-size: 22px; }
-          h2 { margin: 40px 0 8px; font-size: 17px; }
+          h2 { margin: 0 0 8px; font-size: 17px; }
           p { margin: 8px 0; color: #5f6270; }
           form { display: grid; gap: 12px; margin: 16px 0; }
           label { display: grid; gap: 4px; font-weight: 600; }
-          input, select, textarea, button { padding: 12px; border: 1px solid #d7d8e0; border-radius: 10px; background: #fff; color: inherit; font: inherit; }
+          input, select, textarea, button { padding: 12px; border: 1px solid #d7d8e0; border-radius: 10px; background: #fff; color: inherit; font: inherit; font-weight: 400; }
           button { border-color: #654cf0; background: #654cf0; color: #fff; font-weight: 600; cursor: pointer; }
-          button.quiet { background: #fff; color: #654cf0; }
-          ul { padding: 0; list-style: none; }
-          li { display: flex; flex-wrap: wrap; gap: 8px; align-items: center; padding: 8px 0; border-top: 1px solid #ecedf2; }
-          li > :first-child { flex: 1 1 240px; }
-          li form { display: flex; flex-wrap: wrap; gap: 8px; margin: 0; }
-          li button, li input, li select { padding: 6px 12px; }
+          button.quiet { border-color: #d7d8e0; background: #fff; color: #654cf0; }
         </style>
       </head>
       <body>

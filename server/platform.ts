@@ -55,6 +55,7 @@ export const createPlatform = ({ now }: { now: () => Date }) => {
     shareRoutes,
   ]
   for (const routes of resources) app.route('/', routes(world))
+  app.notFound(context => context.json({ customMessage: '찾을 수 없는 주소예요' }, 404))
   return { app, world }
 }
 

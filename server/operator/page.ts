@@ -4,16 +4,31 @@ import type { World } from '../world'
 
 type Markup = ReturnType<typeof html>
 
+const look = html`<style>
+  body { padding: 24px 16px 64px; max-width: 1180px; background: #f4f3fb; word-break: keep-all; overflow-wrap: anywhere; }
+  main { columns: 2 340px; column-gap: 16px; }
+  section { break-inside: avoid; margin-bottom: 16px; padding: 20px; border-radius: 16px; background: #fff; box-shadow: 0 1px 4px #33325a14; }
+  section > form { margin: 12px 0 0; }
+  ul { margin: 0; padding: 0; list-style: none; }
+  li { display: flex; flex-wrap: wrap; gap: 8px; align-items: center; padding: 12px 0; border-top: 1px solid #ecedf2; }
+  li:last-child { padding-bottom: 0; }
+  li > :first-child { flex: 1 1 170px; }
+  li form { display: flex; gap: 8px; margin: 0; }
+  li form:has(input:not([type='hidden'])) { flex: 1 1 100%; }
+  li input { flex: 1; min-width: 0; }
+  li button, li input { padding: 7px 12px; }
+  li small { color: #5f6270; }
+</style>`
+
 const hidden = (name: string, value: string) => html`<input type="hidden" name="${name}" value="${value}" />`
 
 const form = (action: string, label: string, fields: Markup | Markup[]) =>
   html`<form method="post" action="/operator/${action}">${fields}<button>${label}</button></form>`
 
+const panel = (title: string, content: Markup) => html`<section><h2>${title}</h2>${content}</section>`
+
 const list = (title: string, rows: Markup[], empty: string) =>
-  html`<section>
-    <h2>${title}</h2>
-    ${rows.length ? html`<ul>${rows}</ul>` : html`<p>${empty}</p>`}
-  </section>`
+  panel(title, rows.length ? html`<ul>${rows}</ul>` : html`<p>${empty}</p>`)
 
 const timeOf = (time: string) => new Date(time).toLocaleString('ko-KR')
 
@@ -29,8 +44,9 @@ export const operatorPage = (world: World) => {
 
   return page(
     '운영',
-    html`
+    html`${look}
       <p>이 컴퓨터에서만 열리는 페이지예요. 플랫폼을 다시 시작하면 모든 것이 처음으로 돌아가요.</p>
+      <main>
       ${list(
         '보낸 메일과 인증번호',
         world.mails
@@ -106,11 +122,12 @@ export const operatorPage = (world: World) => {
         '들어온 신고가 없어요.',
       )}
 
-      <h2>알림 보내기</h2>
-      ${form(
-        'send-notification',
-        '보내기',
-        html`<label>받는 회원의 이메일 (비우면 모두에게) <input name="email" /></label>
+      ${panel(
+        '알림 보내기',
+        form(
+          'send-notification',
+          '보내기',
+          html`<label>받는 회원의 이메일 (비우면 모두에게) <input name="email" /></label>
           <label>분류
             <select name="category">
               <option value="ETC">공지 / 이벤트</option>
@@ -120,18 +137,21 @@ export const operatorPage = (world: World) => {
           </label>
           <label>제목 <input name="title" required /></label>
           <label>내용 <input name="content" /></label>`,
+        ),
       )}
 
-      <h2>공지 올리기</h2>
-      ${form(
-        'publish-notice',
-        '올리기',
-        html`<label>제목 <input name="title" required /></label>
+      ${panel(
+        '공지 올리기',
+        form(
+          'publish-notice',
+          '올리기',
+          html`<label>제목 <input name="title" required /></label>
           <label>내용 <textarea name="content"></textarea></label>`,
+        ),
       )}
 
-      <h2>서비스 점검</h2>
-      ${
+      ${panel(
+        '서비스 점검',
         SERVICE_STATUS?.available === false
           ? form('end-maintenance', '점검 끝내기', [])
           : form(
@@ -139,32 +159,36 @@ export const operatorPage = (world: World) => {
               '점검 시작하기',
               html`<label>제목 <input name="title" required value="서비스 점검 중이에요" /></label>
                 <label>내용 <input name="content" required value="더 나은 모습으로 곧 돌아올게요" /></label>`,
-            )
-      }
+            ),
+      )}
 
-      <h2>업데이트 요구</h2>
-      ${form(
-        'demand-update',
-        '요구하기',
-        html`<label>필요한 버전 <input name="version" required placeholder="2.3.0" /></label>
+      ${panel(
+        '업데이트 요구',
+        form(
+          'demand-update',
+          '요구하기',
+          html`<label>필요한 버전 <input name="version" required placeholder="2.3.0" /></label>
           <label>새로운 점 (한 줄에 하나) <textarea name="news"></textarea></label>`,
+        ),
       )}
 
-      <h2>다음 요청 실패시키기</h2>
-      ${form(
-        'fail-calls',
-        '실패시키기',
-        html`<label>방법
-            <select name="kind">
-              <option value="ERROR">500으로 답하기</option>
-              <option value="SILENCE">답하지 않기</option>
-            </select>
-          </label>
-          <label>횟수 <input name="calls" type="number" min="1" value="1" /></label>
-          <label>주소에 들어 있는 말 (비우면 모든 요청) <input name="path" /></label>`,
+      ${panel(
+        '다음 요청 실패시키기',
+        world.troubles.length
+          ? form('end-failures', '그만 실패시키기', [])
+          : form(
+              'fail-calls',
+              '실패시키기',
+              html`<label>방법
+                  <select name="kind">
+                    <option value="ERROR">500으로 답하기</option>
+                    <option value="SILENCE">답하지 않기</option>
+                  </select>
+                </label>
+                <label>횟수 <input name="calls" type="number" min="1" value="1" /></label>
+                <label>주소에 들어 있는 말 (비우면 모든 요청) <input name="path" /></label>`,
+            ),
       )}
-      ${world.troubles.length ? form('end-failures', '그만 실패시키기', []) : ''}
-    `,
-    { wide: true },
+      </main>`,
   )
 }

@@ -10,9 +10,9 @@ const look = html`<style>
   body { padding: 0 0 48px; word-break: keep-all; }
   h1 { margin: 24px 24px 4px; font-size: 26px; line-height: 1.35; }
   body > p { margin: 8px 24px; }
-  img { display: block; width: 100%; }
+  img { display: block; width: 100%; margin-top: 20px; }
   .menu { display: grid; grid-template-columns: 1fr 1fr; gap: 12px; margin: 24px; }
-  .menu img { border-radius: 16px; }
+  .menu img { margin: 0; border-radius: 16px; }
   .menu span { display: block; margin-top: 8px; font-weight: 600; }
   .menu small { color: #5f6270; }
   .go, form button { display: block; margin: 24px; padding: 16px; border-radius: 14px; background: #a4694a; color: #fff; font-weight: 700; text-align: center; text-decoration: none; }
@@ -21,7 +21,7 @@ const look = html`<style>
 </style>`
 
 const menu = [
-  { name: '수박 주스', price: '4,800원', picture: square('mint', 'icedcoffee') },
+  { name: '콜드브루', price: '4,800원', picture: square('mint', 'icedcoffee') },
   { name: '쑥 라떼', price: '5,200원', picture: square('lemon', 'coffee') },
   { name: '소금 토스트', price: '3,900원', picture: square('peach', 'bread') },
   { name: '컵 빙수', price: '6,500원', picture: square('rose', 'icecream') },

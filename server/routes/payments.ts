@@ -9,6 +9,10 @@ import { ownResearch, startResearch } from '../projects'
 import { refuse } from '../refuse'
 import type { Member, World } from '../world'
 
+/** An author who edits a project once more has to wait for the next inspection, whatever bills are still open. */
+const isPayable = (research: Research, bill: ResearchBill) =>
+  research.confirmed && !research.deleted && bill.confirmed && !bill.paid
+
 /** Members who came before this time pay less for their first exchange. */
 const firstExchangeDeadline = '2025-02-13T15:00:00.000Z'
 
@@ -20,8 +24,7 @@ export const paymentRoutes = (world: World) => {
   const billToPay = (author: Member, researchId: string, billId: string) => {
     const research = ownResearch(world, author, researchId)
     const bill = world.bills.get(researchId)?.find(each => each._id === billId)
-    if (!bill?.confirmed || bill.paid) return refuse('결제할 수 있는 청구서가 아니에요')
-    return { research, bill }
+    return bill && isPayable(research, bill) ? { research, bill } : refuse('결제할 수 있는 청구서가 아니에요')
   }
 
   const priceWith = (author: Member, bill: ResearchBill, credits: number) => {
@@ -80,8 +83,9 @@ export const paymentRoutes = (world: World) => {
     const research = world.researches.get(order?.researchId ?? '')
     const bill = world.bills.get(order?.researchId ?? '')?.find(each => each._id === order?.researchBillId)
     if (payment.status !== 'paid') return
-    const isDue = order && bill?.confirmed && !bill.paid && payment.amount === order.amount
-    if (!isDue || !author || !research || author.user.credit < order.creditAmount) {
+    const isKnown = order && author && research && bill
+    const isDue = isKnown && isPayable(research, bill) && payment.amount === order.amount
+    if (!isDue || author.user.credit < order.creditAmount) {
       payment.status = 'failed'
       return
     }
@@ -143,6 +147,7 @@ export const paymentRoutes = (world: World) => {
       zoneCode: optional(text({ max: 10 })),
     })
     const product = world.products.get(productId) ?? refuse('상품을 찾을 수 없어요')
+    if (!member.user.unique_key) refuse('본인인증을 완료한 후에 이용해 주세요')
     if (product.status === 'SOLD_OUT') refuse('일시 품절된 상품이에요')
     if (product.isDelivery && !address) refuse('배송지를 입력해 주세요')
     const credit = creditFor(member, product)

@@ -5,7 +5,7 @@ import type { World } from '../world'
 /** Pictures: those of the platform itself, drawn when they are asked for, and those that members uploaded. */
 export const resourceRoutes = (world: World) =>
   new Hono().get('/resources/*', context => {
-    const picture = world.uploads.get(context.req.path) ?? drawPicture(decodeURIComponent(context.req.path))
+    const picture = world.uploads.get(context.req.path) ?? drawPicture(context.req.path)
     if (!picture) return context.notFound()
     return context.body(picture.content, 200, {
       'Content-Type': picture.type,

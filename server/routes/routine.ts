@@ -23,6 +23,7 @@ import {
 } from '../input'
 import { book } from '../ledger'
 import { refuse } from '../refuse'
+import { emotions } from '../sample/drawing/faces'
 import { fortuneOf } from '../sample/fortunes'
 import { serviceDayOf } from '../serviceDay'
 import type { Member, World } from '../world'
@@ -36,6 +37,7 @@ const contentsList = listOf(oneOf(dailyContentTypes), { min: 1, max: 4 })
 const minuteOfDay = wholeNumber({ max: dayLength - 1 })
 const birthYearNumber = wholeNumber({ min: 1900, max: 2100 })
 const dayText = text({ max: 10 })
+export const emotionText = oneOf(Object.keys(emotions))
 
 /** The member's daily routine: sleep, fortune, emotion, and the days on which all of it was done. */
 export const routineRoutes = (world: World) => {
@@ -60,7 +62,8 @@ export const routineRoutes = (world: World) => {
     const setting = member.activities.dailyContentSetting ?? refuse('오늘의 루틴을 먼저 골라 주세요')
     const { wakeupTime, sleepTime } = { ...setting, ...change }
     const hasTimes = wakeupTime !== undefined && sleepTime !== undefined
-    if (hasTimes && (sleepTime - wakeupTime + dayLength) % dayLength < shortestDay) {
+    // Going to bed when the next day begins leaves a whole day in between.
+    if (hasTimes && ((sleepTime - wakeupTime + dayLength) % dayLength || dayLength) < shortestDay) {
       refuse('기상 시간으로부터 최소 4시간 이상으로 설정해 주세요')
     }
     const hadTimes = setting.wakeupTime !== undefined && setting.sleepTime !== undefined
@@ -131,11 +134,13 @@ export const routineRoutes = (world: World) => {
 
   routes.post('/operation/daily-emotions', async context => {
     const member = memberAsking(world, context)
-    const { dailyEmotionId, mainEmotion, dateString } = await readBody(context, {
+    const { dailyEmotionId, mainEmotion, year, month, date } = await readBody(context, {
       dailyEmotionId: optional(idText),
-      mainEmotion: text({ max: 30 }),
-      /** Of an earlier day; today's record comes without. */
-      dateString: optional(dayText),
+      mainEmotion: emotionText,
+      /** The three name a day of the diary; without them it is today. */
+      year: optional(wholeNumber({ min: 2000, max: 9999 })),
+      month: optional(wholeNumber({ min: 1, max: 12 })),
+      date: optional(wholeNumber({ min: 1, max: 31 })),
     })
     const { dailyEmotions } = member.activities
     if (dailyEmotionId) {
@@ -145,8 +150,9 @@ export const routineRoutes = (world: World) => {
       return context.json({ updatedDailyEmotion })
     }
     const today = world.today()
-    const day = dateString ?? today
-    if (!/^\d{4}-\d\d-\d\d$/.test(day) || day > today) refuse('기록할 수 없는 날짜예요')
+    const day =
+      year && month && date ? [year, month, date].map(part => `${part}`.padStart(2, '0')).join('-') : today
+    if (day > today) refuse('기록할 수 없는 날짜예요')
     if (dailyEmotions.some(each => each.dateString === day)) refuse('이미 감정을 기록한 날이에요')
     const updatedDailyEmotion: DailyEmotion = { _id: world.newId(), dateString: day, mainEmotion }
     dailyEmotions.unshift(updatedDailyEmotion)

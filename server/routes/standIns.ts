@@ -8,6 +8,16 @@ import { inScript, page } from '../page'
 import { refuse } from '../refuse'
 import type { World } from '../world'
 
+/** A card of its own, so that nobody takes the page for one of the app. */
+const look = html`<style>
+  html { min-height: 100%; padding: 10vh 16px 32px; background: #eceaf6; }
+  body { max-width: 400px; padding: 28px 24px 20px; border-radius: 24px; background: #fff; box-shadow: 0 8px 32px #33325a1f; word-break: keep-all; }
+  h1 { margin: 0 0 4px; }
+  h2 { margin: 20px 0 0; }
+  form { margin: 24px 0 0; }
+  .amount { margin: 0; color: #16171c; font-size: 30px; font-weight: 700; }
+</style>`
+
 const answer = (context: Context, message: StandInMessage) =>
   context.html(
     page(
@@ -22,7 +32,7 @@ const answer = (context: Context, message: StandInMessage) =>
 const signInPage = (service: string, email: string) =>
   page(
     `${service} 로그인`,
-    html`<p>이 컴퓨터 안에서만 쓰는 연습용 로그인이에요. 어떤 이메일이든 쓸 수 있어요.</p>
+    html`${look}<p>이 컴퓨터 안에서만 쓰는 연습용 로그인이에요. 어떤 이메일이든 쓸 수 있어요.</p>
       <form method="post">
         <label>이메일 <input name="email" type="email" required value="${email}" /></label>
         <button>동의하고 계속하기</button>
@@ -85,7 +95,7 @@ export const standInRoutes = (world: World) => {
     context.html(
       page(
         '본인인증',
-        html`<p>연습용 본인인증이에요. 같은 사람으로 다시 인증하면 두 계정이 이어져요.</p>
+        html`${look}<p>연습용 본인인증이에요. 같은 사람으로 다시 인증하면 두 계정이 이어져요.</p>
           <form method="post">
             <label>이름 <input name="name" required value="김톨바" /></label>
             <label>생년월일 <input name="birthday" type="date" required value="1996-05-17" /></label>
@@ -124,9 +134,9 @@ export const standInRoutes = (world: World) => {
     return context.html(
       page(
         '결제',
-        html`<p>연습용 결제예요. 돈은 나가지 않아요.</p>
+        html`${look}<p>연습용 결제예요. 돈은 나가지 않아요.</p>
           <h2>${name}</h2>
-          <p>${amount.toLocaleString()}원</p>
+          <p class="amount">${amount.toLocaleString()}원</p>
           <form method="post">
             <input type="hidden" name="data" value="${data}" />
             <button name="result" value="PAY">결제하기</button>

@@ -7,6 +7,7 @@ import {
 } from '@/Model/constants/welcomeProjects'
 import type { VoteCategory } from '@/Model/vote'
 import { here } from '../here'
+import { questionAbout } from './forms'
 
 const categories: Pick<VoteCategory, 'value' | 'label' | 'topCategory' | 'description' | 'anonymous'>[] = [
   {
@@ -71,6 +72,7 @@ export const sampleConstants = (now: Date): AppConstants => ({
         ...condition,
         requiredUpdateDate: '1900-01-01T00:00:00.000Z',
         strict: true,
+        question: questionAbout(condition.key),
       })),
     },
   },

@@ -1,3 +1,4 @@
+import type { PropertyQuestion } from '@/Model/conditions'
 import { post } from '@/Model/constants/pageScripts'
 import { emailFields, pushTokenFields } from '@/Model/constants/welcomeProjects'
 import { here } from '../here'
@@ -187,6 +188,17 @@ const welcome: FormQuestion[][][] = [
     ],
   ],
 ]
+
+/** How the app itself asks for an answer that one of the welcome forms collects. */
+export const questionAbout = (key: string): PropertyQuestion | undefined => {
+  const question = welcome.flat(2).find(each => each.key === key)
+  return (
+    question && {
+      content: question.text,
+      options: question.options.map(option => ({ content: option, value: option })),
+    }
+  )
+}
 
 const specialQuestions: FormQuestion[][] = [
   [{ key: '자녀 수', text: '자녀가 몇 명인가요?', options: ['1명', '2명', '3명 이상'] }],

@@ -118,7 +118,7 @@ export const addSampleVotes = (world: World) => {
   })
 
   const earlier = earlierVotes.map(([title, category, ...options], index) => {
-    const author = index % 6 === 5 ? crowd[index % crowd.length] : member
+    const author = index % 4 === 3 ? crowd[index % crowd.length] : member
     const vote = add(`vote-earlier-${index + 1}`, author, ago(24 + index * 1.7), {
       title,
       content: '',
@@ -164,7 +164,7 @@ export const addSampleVotes = (world: World) => {
     _id: `vote-participation-${index + 1}`,
     voteId: vote._id,
     selectedOptionIndexes: [index % vote.options.length],
-    createdAt: ago(1.5 + index * 0.9),
+    createdAt: new Date(Date.parse(vote.createdAt) + 5 * 3_600_000).toISOString(),
   }))
   member.activities.voteScraps = others.slice(2, 8).map(vote => ({ voteId: vote._id }))
 }

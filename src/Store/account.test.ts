@@ -42,12 +42,15 @@ const signUp = (proof: Partial<Parameters<ReturnType<typeof user>['signup']>[0]>
   return user().signup({ accountType: 'EMAIL', password, authCode: code.code, ...account, ...proof })
 }
 
-test('a visitor votes and joins a project, signs up, and finds both in the account', async () => {
+test.each([
+  ['', () => {}],
+  // An automatic login that fails leaves a visitor for whom nobody has read back what the device keeps.
+  [' after a start that forgot them', restartApp],
+])('a visitor votes and joins a project, signs up%s, and finds both in the account', async (_, start) => {
   const { vote, research } = await loadFeed()
   await votes().participateVote({ vote, selectedOptionIndexes: [0] })
   expect(await researches().participateResearch(research, 60_000)).toBe('NONMEMBER_SUCCESS')
-  // As after an automatic login that failed: nobody has read back what the device keeps.
-  restartApp()
+  start()
   expect(await signUp()).toBe(true)
 
   const expectBoth = () => {
@@ -206,20 +209,20 @@ const detail = useResearchDetailScreenStore.getState
 const openDetail = () => detail().setScreenInfo({ researchId: 'project-banking-app', silent: true })
 
 test.each(askForOwnData)('a late answer to %s is dropped (%#)', async (request, ask) => {
-  await platform.logIn('member')
-  for (const nextMember of [undefined, 'newcomer']) {
+  for (const next of ['a visitor', 'newcomer']) {
+    await platform.startAnew()
+    platform.member('member').activities.researchDraft = { title: '쓰다 만 프로젝트' }
+    await platform.logIn('member')
     const slow = platform.slowDown(request)
     const asking = ask()
     await slow.asked
     await user().logout()
-    if (nextMember) await platform.logIn(nextMember)
+    if (next === 'newcomer') await platform.logIn(next)
     const before = readPersonalState()
     slow.deliver()
     await asking
     await platform.calm()
     expect(readPersonalState()).toEqual(before)
-    await platform.startAnew()
-    await platform.logIn('member')
   }
 })
 

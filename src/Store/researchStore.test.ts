@@ -26,11 +26,12 @@ test.each(['ERROR', 'SILENCE'])(
   'a submission that meets an %s is kept at once, to be sent again',
   async kind => {
     await platform.logIn('newcomer')
-    client.defaults.timeout = 200
     platform.operate('fail-calls', { kind, calls: 2, path: 'researches/participate' })
     const refresh = platform.slowDown('GET users/credit-histories')
     const [fridge, library] = ['project-fridge', 'project-small-library'].map(findResearch)
+    client.defaults.timeout = 100
     const results = [fridge, library].map(research => researches().participateResearch(research, 60_000))
+    client.defaults.timeout = 20_000
     await refresh.asked
     await vi.waitFor(async () => expect(await readKept()).toHaveLength(2))
     refresh.deliver()

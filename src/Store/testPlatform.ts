@@ -69,11 +69,20 @@ export const shownText = () => useToastStore.getState().toast?.text1
 /** Time stands still in every test, on this evening, until the test moves it. */
 const evening = new Date('2030-03-04T21:00:00').getTime()
 
-interface SlowAnswer {
-  request: string
-  arrive: () => void
-  answered: Promise<void>
+const createGate = () => {
+  let open = () => {}
+  const opened = new Promise<void>(resolve => {
+    open = resolve
+  })
+  return { open, opened }
 }
+
+const createSlowAnswer = (request: string) => ({
+  request,
+  isTaken: false,
+  arrival: createGate(),
+  delivery: createGate(),
+})
 
 /**
  * Gives every test of a file a new device and a new platform, both on the app's clock, and steers them:
@@ -83,37 +92,38 @@ export const startPlatform = () => {
   let current: Platform
   let server: Awaited<ReturnType<typeof listen>>
   let requests: string[] = []
-  let slowAnswers: SlowAnswer[] = []
-  let endSlowness: (() => void)[] = []
+  let slowAnswers: ReturnType<typeof createSlowAnswer>[] = []
   let openCalls = 0
 
+  /** Stands in front of whichever platform the present test has. */
   const front = new Hono()
   front.options('*', context => current.app.fetch(context.req.raw, context.env))
   front.all('*', async context => {
-    const request = `${context.req.method} ${new URL(context.req.url).pathname.slice(1)}`
+    const request = `${context.req.method} ${context.req.path.slice(1)}`
     requests.push(request)
     const answer = await current.app.fetch(context.req.raw, context.env)
-    const slow = slowAnswers.find(each => each.request === request)
-    slowAnswers = slowAnswers.filter(each => each !== slow)
-    slow?.arrive()
-    await slow?.answered
+    const slow = slowAnswers.find(each => each.request === request && !each.isTaken)
+    if (!slow) return answer
+    slow.isTaken = true
+    slow.arrival.open()
+    await slow.delivery.opened
     return answer
   })
 
-  const count = (change: number) => {
-    openCalls += change
-  }
   client.interceptors.request.use(config => {
-    count(1)
+    openCalls += 1
     return config
   })
+  const endCall = () => {
+    openCalls -= 1
+  }
   client.interceptors.response.use(
     response => {
-      count(-1)
+      endCall()
       return response
     },
     error => {
-      count(-1)
+      endCall()
       throw error
     },
   )
@@ -134,8 +144,7 @@ export const startPlatform = () => {
   }
 
   beforeAll(async () => {
-    current = createPlatform({ now })
-    server = await listen({ ...current, app: front })
+    server = await listen({ ...createPlatform({ now }), app: front })
     client.defaults.baseURL = server.url
   })
   beforeEach(async () => {
@@ -143,11 +152,9 @@ export const startPlatform = () => {
     await startAnew()
   })
   afterEach(async () => {
-    for (const end of endSlowness) end()
+    for (const { delivery } of slowAnswers) delivery.open()
     await calm()
     slowAnswers = []
-    endSlowness = []
-    client.defaults.timeout = 20_000
     setClock()
   })
   afterAll(() => server.stop())
@@ -184,17 +191,9 @@ export const startPlatform = () => {
 
     /** The next such request is answered at once, but its answer stays on the way until `deliver` lets it in. */
     slowDown: (request: string) => {
-      let arrive = () => {}
-      let deliver = () => {}
-      const asked = new Promise<void>(resolve => {
-        arrive = resolve
-      })
-      const answered = new Promise<void>(resolve => {
-        deliver = resolve
-      })
-      slowAnswers.push({ request, arrive, answered })
-      endSlowness.push(deliver)
-      return { asked, deliver }
+      const slow = createSlowAnswer(request)
+      slowAnswers.push(slow)
+      return { asked: slow.arrival.opened, deliver: slow.delivery.open }
     },
   }
 }

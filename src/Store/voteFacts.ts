@@ -1,3 +1,4 @@
+import { isAuthor } from '@/Helper/isAuthor'
 import type { Vote, VoteParticipation, VoteStatTicket } from '@/Model/vote'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 import { doesUserMetBasicConditions } from '@/Store/participationConditions'
@@ -14,8 +15,7 @@ export const getUserVoteStatus = ({
   voteStatTickets: VoteStatTicket[]
 }) => {
   const isThisVote = ({ voteId }: { voteId: string }) => voteId === vote._id
-  const isAuthor = useUserStore.getState().user._id === vote.authorId
-  if (isAuthor || voteParticipations.some(isThisVote)) {
+  if (isAuthor(useUserStore.getState().user._id, vote.authorId) || voteParticipations.some(isThisVote)) {
     return { status: 'PARTICIPATED', participatable: false, showResult: true, showStatistics: true }
   }
   if (!doesUserMetBasicConditions(vote.conditions)) {

@@ -35,6 +35,13 @@ test("a visitor's votes outlast a start that forgot them, and none gets lost bet
   ])
 })
 
+test('a visitor whose phone has no push service votes all the same', async () => {
+  window.tolvane = { pushToken: 'failure' }
+  app().setFcmToken('testFcmToken')
+  await answer('vote-brunch')
+  expect(votes().voteParticipations).toMatchObject([{ voteId: 'vote-brunch' }])
+})
+
 test.each([
   ['06:30', '06:59', false],
   ['06:30', '07:00', true],
@@ -142,10 +149,15 @@ test('a category shows its own votes, whatever arrives late from the one before'
   await slowPage.asked
   category().clearStates()
   await category().getCategoryVotes(food.value)
+  const slowFood = platform.slowDown('GET v1/votes')
   const olderFood = category().getOlderCategoryVotes()
+  await slowFood.asked
   slowPage.deliver()
-  await Promise.all([older, olderFood])
-  expect([categoriesShown(), category().gettingOlder]).toEqual([new Set(['FOOD']), false])
+  await older
+  expect([categoriesShown(), category().gettingOlder]).toEqual([new Set(['FOOD']), true])
+  slowFood.deliver()
+  await olderFood
+  expect(category().gettingOlder).toBe(false)
   expect(category().selectedCategoryVotes.length).toBeGreaterThan(25)
 })
 

@@ -5,6 +5,7 @@ import { memberAsking, whoAsks } from '../../asking'
 import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '../../input'
 import { priceProject } from '../../prices'
 import { changeResearch, hasEnded, ownResearch } from '../../projects'
+import { refuse } from '../../refuse'
 import type { Member, World } from '../../world'
 
 const methods = Object.values(UploadMethod)
@@ -76,6 +77,8 @@ export const researchBillingRoutes = (world: World) => {
     const research = ownResearch(world, author, given.researchId)
     const bill = priceExtension(author, research, given)
     if (!create) return context.json({ bill })
+    // The bill counts as confirmed, so it is only for a project that was inspected and paid before.
+    if (!research.paid) refuse('아직 시작하지 않은 프로젝트는 연장할 수 없어요')
     const createdAt = world.stamp()
     const issued = { ...bill, _id: world.newId(), createdAt, confirmed: true, confirmedAt: createdAt }
     world.bills.set(research._id, [issued, ...(world.bills.get(research._id) ?? [])])

@@ -18,6 +18,7 @@ import { refuse } from '../../refuse'
 import { openSession } from '../../session'
 import { takeOverVisit } from '../../visitors'
 import type { Member, World } from '../../world'
+import { emotionText } from '../routine'
 
 const accountNames: Record<AccountType, string> = {
   EMAIL: '이메일',
@@ -86,7 +87,7 @@ export const signingUpRoutes = (world: World) => {
       appleUserId: optional(text()),
       appleAuthCode: optional(text()),
       fcmToken: optional(text()),
-      emotion: optional(text({ max: 30 })),
+      emotion: optional(emotionText),
       voteNonMemberParticipationIds: optional(listOf(text({ min: 0 }), { max: 10_000 })),
     })
     const { accountType, email, nickname, appleUserId = '' } = input

@@ -25,10 +25,11 @@ export const voteCommentRoutes = (world: World) => {
     const last = commentId ? loose.findIndex(comment => comment._id === commentId) : -1
     const comments = commentId && last < 0 ? [] : loose.slice(last + 1, last + 1 + pageLength)
     const replies = comments.flatMap(comment => comment.replies ?? [])
-    const shown = new Set([...comments, ...replies].map(comment => comment._id))
+    const fixedComments = all.filter(comment => comment.fixed)
+    const shown = new Set([...fixedComments, ...comments, ...replies].map(comment => comment._id))
     const reactions = world.voteCommentReactions.get(`${member?.user._id}/${_id}`) ?? []
     return context.json({
-      fixedComments: all.filter(comment => comment.fixed),
+      fixedComments,
       comments,
       replies,
       commentReactions: reactions.filter(reaction => shown.has(reaction.commentId)),

@@ -191,7 +191,7 @@ export const AppModalGallery = () => {
           initialState={{ routes: [{ name: 'LandingBottomTabNavigator' }, { name: 'GuideScreen' }] }}
           documentTitle={{ enabled: false }}
           onStateChange={() => {
-            setPlace(navigationRef.getCurrentRoute()?.name)
+            setPlace(navigationRef.getCurrentRoute()?.name ?? '')
           }}
         >
           <AppStackScreen />

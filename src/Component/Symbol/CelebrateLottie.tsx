@@ -1,27 +1,6 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-
-const COLORS = ['#654CF0', '#A498F5', '#E3DEFF', '#2F7FDC', '#8BBFF5', '#FF8F1F', '#FFD166', '#FF7A9A']
-const PIECES = 44
-const FALL_TIME = 6000
-
-/** The same paper falls every time: each piece's place, start and turn follow from its number. */
-const pieces = Array.from({ length: PIECES }, (_, index) => {
-  const spread = (seed: number) => {
-    const noise = Math.abs(Math.sin(index * 12.9898 + seed) * 43758.5453)
-    return noise - Math.floor(noise)
-  }
-  return {
-    left: (index + spread(1)) / PIECES,
-    start: spread(2),
-    sway: 12 + 20 * spread(3),
-    turns: 1 + Math.floor(3 * spread(4)),
-    width: 6 + 4 * spread(5),
-    height: index % 3 === 0 ? 6 : 12,
-    round: index % 5 === 0,
-    color: COLORS[index % COLORS.length],
-  }
-})
+import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { FALL_TIME, pieces } from './fallingPaper'
 
 /** Paper that rains over its box for as long as it is on the screen. */
 export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => {
@@ -34,7 +13,7 @@ export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => 
         toValue: 1,
         duration: FALL_TIME,
         easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
+        useNativeDriver: true,
       }),
     )
     rain.start()
@@ -49,7 +28,7 @@ export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => 
       onLayout={event => setBox(event.nativeEvent.layout)}
     >
       {box.height > 0 &&
-        pieces.map(({ left, start, sway, turns, width, height, round, color }, index) => {
+        pieces.map(({ left, start, sway, turns, look }) => {
           // A piece is `start` of its way down when the time begins, and begins anew once it has arrived.
           const onItsWay = (at: (way: number) => number) => ({
             inputRange: [0, 1 - start, 1 - start + 0.0001, 1.0002],
@@ -58,12 +37,11 @@ export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => 
           const turn = onItsWay(way => way * turns * 360)
           return (
             <Animated.View
-              // biome-ignore lint/suspicious/noArrayIndexKey: the pieces never change
-              key={index}
+              key={left}
               style={[
                 styles.piece,
-                { left: left * box.width, width, height, backgroundColor: color },
-                round && { height: width, borderRadius: width },
+                look,
+                { left: left * box.width },
                 {
                   transform: [
                     { translateY: time.interpolate(onItsWay(way => -20 + way * (box.height + 40))) },
@@ -91,5 +69,5 @@ export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => 
 
 const styles = StyleSheet.create({
   box: { width: '100%', height: '100%', overflow: 'hidden' },
-  piece: { position: 'absolute', top: 0, borderRadius: 2 },
+  piece: { position: 'absolute', top: 0 },
 })

@@ -34,7 +34,7 @@ const color = {
     warning: '#D12D42',
   },
   gradient: {
-    purpleBlue: ['#654CF0', '#4C66EA', '#2F7FDC'],
+    purpleBlue: ['#654CF0', '#4C66EA', '#2876D0'],
   },
 }
 

@@ -6,15 +6,18 @@ interface Props {
   liked: boolean
   likeNum?: number
   scale: Animated.Value
+  /** A press is still at work. */
+  busy: boolean
   onPress: () => void
 }
 
-export const CommentHeart = ({ liked, likeNum, scale, onPress }: Props) => {
+export const CommentHeart = ({ liked, likeNum, scale, busy, onPress }: Props) => {
   const color = liked ? '#FF2D55' : '#666666'
   return (
     <Pressable
       role="button"
       aria-label={liked ? '좋아요 취소' : '좋아요'}
+      disabled={busy}
       hitSlop={8}
       onPress={onPress}
       style={styles.heart}

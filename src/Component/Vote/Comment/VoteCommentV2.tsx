@@ -57,11 +57,11 @@ const CommentRow = (props: Props) => {
   const { index, randomizeOffset, comment, reactions, onPressCommentReact } = props
   const isOwn = useUserStore(state => isAuthor(state.user._id, comment.authorId))
   const [scale] = useState(() => new Animated.Value(1))
-  const [, runOnce] = useBusy()
+  const [liking, run] = useBusy()
   const like = reactions.find(({ commentId, type }) => commentId === comment._id && type === 'LIKE')
 
   const toggleLike = () =>
-    runOnce(async () => {
+    run(async () => {
       await onPressCommentReact({ comment, type: 'LIKE', commentReactionId: like?._id })
       if (!like) await pop(scale)
     })
@@ -95,7 +95,13 @@ const CommentRow = (props: Props) => {
       </View>
       <View style={styles.actions}>
         {!isOwn && <CommentMenu comment={comment} onPressReportComment={props.onPressReportComment} />}
-        <CommentHeart liked={Boolean(like)} likeNum={comment.likeNum} scale={scale} onPress={toggleLike} />
+        <CommentHeart
+          liked={Boolean(like)}
+          likeNum={comment.likeNum}
+          scale={scale}
+          busy={liking}
+          onPress={toggleLike}
+        />
       </View>
     </View>
   )

@@ -37,6 +37,8 @@ export const KakaoLoginButton = ({
       TextLeftIcon={<KakaoLogo />}
       loading={loggingIn}
       loadingText=""
+      // The spinner is dark on the yellow ground.
+      hollow
       greyOnDisabled={false}
       onPress={logIn}
       style={[styles.button, style]}
@@ -46,6 +48,6 @@ export const KakaoLoginButton = ({
 }
 
 const styles = StyleSheet.create({
-  button: { backgroundColor: '#FEE500' },
+  button: { borderWidth: 0, backgroundColor: '#FEE500' },
   label: { color: '#000000' },
 })

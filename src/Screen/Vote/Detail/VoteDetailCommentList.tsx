@@ -29,7 +29,8 @@ export const VoteDetailCommentList = () => {
     useVoteDetailCommentStore(),
     useShallow(({ commentInput: _, ...state }) => state),
   )
-  const sortedComments = sortComments(context)
+  const { fixedComments, comments, replies } = context
+  const sortedComments = sortComments({ fixedComments, comments, replies })
   const { applyScreeningOnComment, conditions } = voteDetail
   const ableToReply = useReading(() => !applyScreeningOnComment || doesUserMetBasicConditions(conditions))
 
@@ -60,7 +61,7 @@ export const VoteDetailCommentList = () => {
       renderItem={renderComment}
       ListHeaderComponent={<VoteSections />}
       ListFooterComponent={<Footer />}
-      onEndReached={context.getNewerComments}
+      onEndReached={context.onReachEnd}
       onEndReachedThreshold={0.8}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
@@ -84,18 +85,19 @@ const VoteSections = () => (
   </>
 )
 
-/** Waits for the next page, or offers to ask for it again. */
+/** Stands for the next page while it comes, or while it waits to be asked for. */
 const Footer = () => {
-  const { gettingNewer, pageMissing, comments, getComments, getNewerComments } = useVoteDetailCommentContext()
+  const { gettingNewer, pageOnDemand, comments, getComments, getNewerComments } =
+    useVoteDetailCommentContext()
   if (gettingNewer) return <ActivityIndicator size={24} color="#BDB5EC" style={styles.spinner} />
-  if (!pageMissing) return null
+  if (!pageOnDemand) return null
   return (
     <Pressable
       role="button"
       onPress={comments.length > 0 ? getNewerComments : getComments}
       style={styles.retry}
     >
-      <Text style={styles.retryText}>댓글 다시 불러오기</Text>
+      <Text style={styles.retryText}>댓글 더 불러오기</Text>
     </Pressable>
   )
 }

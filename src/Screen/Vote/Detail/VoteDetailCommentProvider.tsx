@@ -24,6 +24,8 @@ import type { VoteDetail, VoteDetailComments } from './voteDetail'
 /** Milliseconds that new rows get to find their place before the list scrolls to them. */
 const FIRST_PAGE_SETTLES = 500
 const NEW_COMMENT_SETTLES = 200
+/** How long the way to it takes at most. */
+const NEW_COMMENT_IS_SHOWN = 2_000
 
 const without = <Entry extends { _id: string }>(entries: Entry[], others: Entry[]) =>
   entries.filter(({ _id }) => !others.some(other => other._id === _id))
@@ -36,6 +38,8 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
     /** The last comment that a page brought: the next page begins behind it. */
     let cursor: string | undefined
     let noMoreComments = false
+    /** The list scrolls to the end for a comment just written, not for the next page. */
+    let showsNewComment = false
 
     /** Puts a row below the list's upper edge, by as much as given. */
     const scrollToRow = (index: number, distance = 0) => {
@@ -51,7 +55,7 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
     return {
       commentLoading: false,
       gettingNewer: false,
-      pageMissing: false,
+      pageOnDemand: false,
       commentUploading: false,
       fixedComments: [],
       comments: [],
@@ -66,10 +70,10 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
         isSameList = startList()
         const isNewest = isSameList
         const before = get()
-        set({ commentLoading: true, gettingNewer: false, pageMissing: false })
+        set({ commentLoading: true, gettingNewer: false, pageOnDemand: false })
         const page = await axiosGetVoteComments(detail.getState().voteId)
         if (!isNewest()) return
-        set({ commentLoading: false, pageMissing: !page })
+        set({ commentLoading: false, pageOnDemand: !page })
         if (!page) return
         cursor = page.comments.at(-1)?._id
         noMoreComments = false
@@ -87,11 +91,12 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
       getNewerComments: async () => {
         const { commentLoading, gettingNewer } = get()
         if (commentLoading || gettingNewer || noMoreComments || get().comments.length === 0) return
+        showsNewComment = false
         const isWanted = isSameList
-        set({ gettingNewer: true, pageMissing: false })
+        set({ gettingNewer: true, pageOnDemand: false })
         const page = await axiosGetVoteComments(detail.getState().voteId, { commentId: cursor })
         if (!isWanted()) return
-        set({ gettingNewer: false, pageMissing: !page })
+        set({ gettingNewer: false, pageOnDemand: !page })
         if (!page) return
         if (page.comments.length === 0) {
           noMoreComments = true
@@ -104,6 +109,11 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
           commentReactions: [...without(commentReactions, page.commentReactions), ...page.commentReactions],
         })
         cursor = page.comments.at(-1)?._id
+      },
+
+      onReachEnd: () => {
+        if (showsNewComment) set({ pageOnDemand: get().comments.length > 0 && !noMoreComments })
+        else get().getNewerComments()
       },
 
       setCommentState: vote => set({ commentAnonymous: vote.anonymous }),
@@ -147,7 +157,13 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
         }
 
         if (targetComment) set({ replies: [...without(get().replies, [newComment]), newComment] })
-        else set({ comments: [...without(get().comments, [newComment]), newComment] })
+        else {
+          showsNewComment = true
+          setTimeout(() => {
+            showsNewComment = false
+          }, NEW_COMMENT_IS_SHOWN)
+          set({ comments: [...without(get().comments, [newComment]), newComment] })
+        }
         setTimeout(
           () => scrollToRow(targetComment ? rowOf(targetComment) : sortComments(get()).length - 1),
           NEW_COMMENT_SETTLES,

@@ -76,6 +76,9 @@ const onPressDeprioritizeVote = async ({ category, _id }: Vote) => {
   }
 }
 
+/** Keeps the place, so that all texts of the menu begin below each other. */
+const noIcon = <></>
+
 const DotMenu = () => {
   const { voteDetail, showModal } = useVoteDetailContext()
   const navigation = useAppNavigation()
@@ -116,11 +119,17 @@ const DotMenu = () => {
     },
     REPORT_AUTHOR: {
       text: '이 사용자 신고하기',
+      Icon: noIcon,
       onSelect: asMember(() => openUserReportModal({ targetUserId: authorId, voteId })),
     },
-    DEPRIORITIZE: { text: '이런 투표 보지 않기', onSelect: () => onPressDeprioritizeVote(voteDetail) },
+    DEPRIORITIZE: {
+      text: '이런 투표 보지 않기',
+      Icon: noIcon,
+      onSelect: () => onPressDeprioritizeVote(voteDetail),
+    },
     BLOCK: {
       text: '이 사용자의 글 보지 않기',
+      Icon: noIcon,
       onSelect: asMember(() => useUserStore.getState().blockUser(authorId)),
     },
   }

@@ -79,8 +79,8 @@ export interface VoteCommentLike {
 export interface VoteDetailComments {
   commentLoading: boolean
   gettingNewer: boolean
-  /** The last page that was asked for hasn't come. */
-  pageMissing: boolean
+  /** The next page waits until the member asks for it: it didn't come, or would push a new comment out of sight. */
+  pageOnDemand: boolean
   commentUploading: boolean
 
   fixedComments: VoteComment[]
@@ -102,6 +102,7 @@ export interface VoteDetailComments {
   /** Loads the first page in place of all comments. */
   getComments: () => Promise<void>
   getNewerComments: () => Promise<void>
+  onReachEnd: () => void
   setCommentState: (vote: Vote) => void
   setCommentInput: (text: string) => void
   toggleCommentAnonymous: () => void

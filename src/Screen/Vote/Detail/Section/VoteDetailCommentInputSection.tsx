@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   typing: { ...StyleSheet.absoluteFill, padding: 0, textAlignVertical: 'top', color: grey.black },
   // A press reaches the box around it, which says what is missing.
   untouchable: { pointerEvents: 'none' },
-  cancel: { alignSelf: 'center', marginLeft: moderateScale(10) },
+  cancel: { justifyContent: 'center', height: moderateScale(20), marginLeft: moderateScale(10) },
   send: {
     alignItems: 'center',
     justifyContent: 'center',

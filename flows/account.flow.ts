@@ -1,0 +1,216 @@
+import type { Page } from '@playwright/test'
+import type { World } from '../server/world'
+import { expect, test } from './member'
+
+const phone = 'phone-of-a-visitor'
+
+/** A visitor has a vote before them. */
+const openVote = async (page: Page) => {
+  await page.addInitScript(pushToken => {
+    window.tolvane = { pushToken, initialMessage: { data: { voteId: 'vote-brunch' } } }
+  }, phone)
+  await page.goto('/')
+  await expect(page.getByText('주말 아침, 나를 일으키는 음식은?')).toBeVisible()
+}
+
+const openLanding = async (page: Page) => {
+  await openVote(page)
+  await page.evaluate(() =>
+    window.tolvane?.feed?.('openedMessage', { data: { screen: 'AuthLandingScreen' } }),
+  )
+  await expect(page.getByText('이메일로 시작하기')).toBeVisible()
+}
+
+const openLogin = async (page: Page) => {
+  await openLanding(page)
+  await press(page, '이미 계정이 있어요 로그인')
+}
+
+const press = (page: Page, name: string) =>
+  page
+    .getByRole('button', { name, exact: true })
+    .or(page.getByRole('link', { name, exact: true }))
+    .click()
+
+const expectToStandOn = (page: Page, screen: string) =>
+  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1))).toBe(screen)
+
+/** The page on which Kakao or Apple asks who it is. */
+const signInAs = async (page: Page, service: 'kakao' | 'apple', email: string) => {
+  const outside = page.frameLocator(`iframe[title="${service}"]`)
+  await outside.getByLabel('이메일').fill(email)
+  await outside.getByRole('button', { name: '동의하고 계속하기' }).click()
+}
+
+const certify = (page: Page, button: string) =>
+  page.frameLocator('iframe[title="certification"]').getByRole('button', { name: button }).click()
+
+const memberOf = (world: World, email: string) => {
+  const member = world.membersByEmail.get(email)
+  if (!member) throw new Error(`Nobody signed up as ${email}`)
+  return member
+}
+
+test('a visitor votes and joins a project, signs up, and finds both in the account', async ({
+  page,
+  request,
+  platform,
+}) => {
+  await openVote(page)
+  const participation = { researchId: 'project-fridge', consumedTime: 60_000, fcmToken: phone }
+  await request.post('/researches/participate/public', { data: participation })
+  await page.getByRole('checkbox', { name: '갓 구운 빵' }).click()
+  await press(page, '투표하기')
+  await press(page, '로그인 하기')
+
+  await press(page, '이메일로 시작하기')
+  await press(page, '동의하고 시작하기')
+  await expect(page.getByLabel('이메일 주소')).toBeFocused()
+  await page.keyboard.type('member@tolvane.example\n')
+  await expect(page.getByText('이미 가입한 이메일이에요')).toBeVisible()
+  await page.getByLabel('이메일 주소').fill('visitor@tolvane.example')
+  await press(page, '인증번호 받기')
+
+  const firstBox = page.getByLabel('인증번호 1번째 자리')
+  await expect(firstBox).toBeFocused()
+  const code = platform.world.mails[0].content
+  await page.keyboard.type(code === '000000' ? '111111' : '000000')
+  await expect(page.getByText('인증번호가 올바르지 않습니다')).toBeVisible()
+  await firstBox.focus()
+  await page.keyboard.insertText(code)
+
+  await expect(page.getByLabel('비밀번호', { exact: true })).toBeFocused()
+  await page.keyboard.type('short\n')
+  await expect(page.getByText('8자 이상의 비밀번호를 입력해 주세요.')).toBeVisible()
+  await page.keyboard.type(' but long \n')
+  const nickname = page.getByLabel('닉네임', { exact: true })
+  await expect(nickname).not.toHaveValue('')
+  await nickname.fill('아침산책')
+  await expect(page.getByText('이미 사용 중인 닉네임입니다')).toBeVisible()
+  await nickname.fill('저녁 산책')
+  await expect(page.getByRole('progressbar')).toHaveCount(0)
+  await press(page, '저장하고 톨바네 시작하기')
+  await press(page, '다음에 하기')
+
+  await expectToStandOn(page, 'VoteDetailScreen')
+  const { user, activities } = memberOf(platform.world, 'visitor@tolvane.example')
+  expect(user.nickname).toBe('저녁산책')
+  expect(activities.voteParticipations).toMatchObject([{ voteId: 'vote-brunch' }])
+  expect(activities.researchParticipations).toMatchObject([{ researchId: 'project-fridge' }])
+})
+
+test('Kakao: closed, an account that may not be used, a new one; then the certification', async ({
+  page,
+  platform,
+}) => {
+  const email = 'kakao-friend@tolvane.example'
+  await openLanding(page)
+  await press(page, '카카오로 시작하기')
+  await page.frameLocator('iframe[title="kakao"]').getByRole('button', { name: '취소' }).click()
+  await expect(page.getByText('카카오톡 계정 연결에 실패했습니다.')).toBeVisible()
+  await press(page, '카카오로 시작하기')
+  await signInAs(page, 'kakao', 'member@tolvane.example')
+  await expect(page.getByText('이미 이메일 계정으로 가입한 이메일이에요')).toBeVisible()
+
+  await press(page, '카카오로 시작하기')
+  await signInAs(page, 'kakao', email)
+  await press(page, '동의하고 시작하기')
+  await press(page, '저장하고 톨바네 시작하기')
+  await press(page, '본인인증하고 300크레딧 받기')
+  await certify(page, '인증하기')
+  await expectToStandOn(page, 'HomeLandingScreen')
+  expect(memberOf(platform.world, email).user).toMatchObject({ accountType: 'KAKAO', credit: 300 })
+})
+
+test('Apple without an e-mail: the new member closes the certification, and logs in on another phone', async ({
+  page,
+  browser,
+  platform,
+}) => {
+  const email = 'apple-friend@tolvane.example'
+  await openLanding(page)
+  // Apple tells the address only at the first of these.
+  await press(page, 'Apple로 시작하기')
+  await signInAs(page, 'apple', email)
+  await press(page, '동의하고 시작하기')
+  await press(page, '이전 화면')
+  await press(page, 'Apple로 시작하기')
+  await signInAs(page, 'apple', email)
+  await press(page, '동의하고 시작하기')
+  await page.getByLabel('이메일 주소').fill(email)
+  await press(page, '다음')
+  await press(page, '저장하고 톨바네 시작하기')
+  await press(page, '본인인증하고 300크레딧 받기')
+  await certify(page, '취소')
+  await expect(page.getByText('본인 인증에 실패했습니다.')).toBeVisible()
+  await expectToStandOn(page, 'VoteDetailScreen')
+
+  const otherPhone = await browser.newPage({ baseURL: platform.url })
+  await openLogin(otherPhone)
+  await press(otherPhone, 'Apple로 로그인')
+  await signInAs(otherPhone, 'apple', email)
+  await expect(otherPhone.getByText('애플 간편 로그인 되었습니다.')).toBeVisible()
+  await expectToStandOn(otherPhone, 'HomeLandingScreen')
+})
+
+test('a certification that the platform refuses leads back, and says why once', async ({ page, request }) => {
+  await openLanding(page)
+  await press(page, '카카오로 시작하기')
+  await signInAs(page, 'kakao', 'unlucky@tolvane.example')
+  await press(page, '동의하고 시작하기')
+  await press(page, '저장하고 톨바네 시작하기')
+  await request.post('/operator/fail-calls', { data: { kind: 'ERROR', calls: 1, path: 'certificate/danal' } })
+  await press(page, '본인인증하고 300크레딧 받기')
+  await certify(page, '인증하기')
+  await expect(page.getByText('서버 에러입니다.')).toBeVisible()
+  await expectToStandOn(page, 'VoteDetailScreen')
+})
+
+test('a member with a Kakao account logs in and begins on fresh tabs', async ({ page }) => {
+  await openLogin(page)
+  await press(page, '카카오로 로그인')
+  await signInAs(page, 'kakao', 'kakao@tolvane.example')
+  await expect(page.getByText('카카오 간편 로그인 되었습니다.')).toBeVisible()
+  await expectToStandOn(page, 'HomeLandingScreen')
+})
+
+test('a login: without a connection, with a wrong password, and then back to the vote', async ({
+  page,
+  context,
+}) => {
+  await openLogin(page)
+  await page.getByLabel('이메일', { exact: true }).fill('newcomer@tolvane.example ')
+  await page.keyboard.press('Enter')
+  await page.keyboard.type('tolvane123')
+  await context.setOffline(true)
+  await press(page, '로그인')
+  await expect(page.getByText('로그인에 실패하였습니다')).toBeVisible()
+  await context.setOffline(false)
+  await press(page, '로그인')
+  await expect(page.getByText('비밀번호가 올바르지 않아요')).toBeVisible()
+  await page.getByLabel('비밀번호', { exact: true }).focus()
+  await page.keyboard.press('End')
+  await page.keyboard.type('4\n')
+  await expectToStandOn(page, 'VoteDetailScreen')
+})
+
+test('a forgotten password, and then two accounts of one person', async ({ page, platform }) => {
+  await openLogin(page)
+  await press(page, '비밀번호 찾기')
+  await page.getByLabel('이메일', { exact: true }).fill('linked@tolvane.example')
+  await press(page, '이메일로 인증번호 보내기')
+  await expect(page.getByLabel('인증번호 입력')).toBeFocused()
+  await page.keyboard.insertText(platform.world.mails[0].content)
+  await press(page, '인증')
+  await expect(page.getByLabel('재설정 비밀번호', { exact: true })).toBeFocused()
+  await page.keyboard.type(' brand new \n brand new ')
+  await press(page, '완료')
+  await expect(page.getByText('비밀번호 재설정이 완료되었습니다.')).toBeVisible()
+
+  const address = page.url()
+  await page.getByLabel('이메일', { exact: true }).fill('linked@tolvane.example')
+  await page.getByLabel('비밀번호', { exact: true }).fill(' brand new ')
+  await press(page, '로그인')
+  await expect(page.getByText('linked-old@tolvane.example')).toBeVisible()
+  expect(page.url()).toBe(address)
+})
