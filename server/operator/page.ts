@@ -17,6 +17,7 @@ const look = html`<style>
   li form:has(input:not([type='hidden'])) { flex: 1 1 100%; }
   li input { flex: 1; min-width: 0; }
   li button, li input { padding: 7px 12px; }
+  li button { border-color: #f0edff; background: #f0edff; color: #654cf0; }
   li small { color: #5f6270; }
 </style>`
 

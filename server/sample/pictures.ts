@@ -3,6 +3,7 @@ import { type Tone, tones } from './drawing/colours'
 import { emotions, zodiac } from './drawing/faces'
 import { type Motif, motifs } from './drawing/motifs'
 import { type BannerWords, drawBanner, drawPoster, drawScene, svg } from './drawing/scenes'
+import { splashes } from './drawing/splash'
 
 /** The address of a picture of some things, which is drawn when somebody asks for it. */
 export const scene = (tone: Tone, ...things: Motif[]) =>
@@ -47,6 +48,8 @@ const squares: Record<string, [Tone, Motif]> = {
   'products/order-5': ['peach', 'coffee'],
   'partners/lab': ['mint', 'flask'],
   'partners/association': ['sky', 'book'],
+  'partners/partner-lab/logo': ['mint', 'flask'],
+  'partners/partner-startup/logo': ['lemon', 'laptop'],
 }
 
 const scenes: Record<string, [Tone, ...Motif[]]> = {
@@ -187,7 +190,7 @@ const drawAsked = (path: string) => {
 }
 
 const draw = (path: string) => {
-  const name = path.replace(/\.png$/, '')
+  const name = path.replace(/\.(png|jpg)$/, '')
   const file = name.slice(name.lastIndexOf('/') + 1)
   const icon = lookUp(icons, name)
   if (icon) return onNothing(motifs[icon])
@@ -199,6 +202,8 @@ const draw = (path: string) => {
   if (sceneTone) return drawScene(sceneTone, things, 800, 400)
   const banner = name.startsWith('banners/') && lookUp(banners, file)
   if (banner) return drawBanner(banner, 960, file.startsWith('MYPAGE_AD') ? 411 : 240)
+  const splash = name.startsWith('etc/') && lookUp(splashes, file)
+  if (splash) return splash
   const emotion = name.startsWith('operation/daily-emotions/') && lookUp(emotions, file)
   if (emotion) return onNothing(emotion)
   const animal = zodiac[Number(/^operation\/zodiacs\/zodiac(\d\d)$/.exec(name)?.[1]) - 1]

@@ -1,13 +1,13 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { AppStackDynamicLinkListener } from './listeners/AppStackDynamicLinkListener'
 import { AppStackLocalNotificationListener } from './listeners/AppStackLocalNotificationListener'
 import { AppStackOneLinkListener } from './listeners/AppStackOneLinkListener'
 import { AppStackPushNotificationListener } from './listeners/AppStackPushNotificationListener'
 import { AppsFlyerSettingListener } from './listeners/AppsFlyerSettingListener'
+import { createAppStack } from './navigators/appStack'
 import { stackRoutes } from './routes/stackRoutes'
 import { toStackComponent, toStackOptions } from './screenEntry'
 
-const Stack = createNativeStackNavigator()
+const Stack = createAppStack()
 const screens = Object.entries(stackRoutes).map(([name, entry]) => ({
   name,
   component: toStackComponent(entry),

@@ -14,7 +14,10 @@ const press = () => {
 window.addEventListener('keyup', event => {
   if (event.key === 'Escape') press()
 })
-onOutsideEvent('back', press)
+// One road for both, so that a modal window hears of it too.
+onOutsideEvent('back', () =>
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true })),
+)
 
 export const backKey: BackKey = {
   onPress: handler => {

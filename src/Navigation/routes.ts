@@ -3,7 +3,6 @@ import type { Notification } from '@/Model/notification'
 import type { DailyContentType, Notice, PincruxAdvertisement } from '@/Model/operation'
 import type { Partner } from '@/Model/partner'
 import type { Research } from '@/Model/research'
-import type { AccountType } from '@/Model/user'
 import type { Vote, VoteCategory, VoteOptionEntry } from '@/Model/vote'
 
 type Nothing = Record<string, never> | undefined
@@ -33,13 +32,13 @@ export interface PaymentRouteParams {
 export interface InitialSignupState {
   serviceValue?: ServiceValue
   step?: 'EMAIL' | 'NICKNAME'
-  accountType?: AccountType
+  accountType?: 'EMAIL' | 'KAKAO' | 'APPLE'
   email?: string
   appleUserId?: string
   /** What Kakao or Apple gave as proof; the server asks them. */
   kakaoAccessToken?: string
-  identityToken?: string
-  authorizationCode?: string
+  appleIdentityToken?: string
+  appleAuthCode?: string
 }
 
 export type ServiceValue = 'REWARD' | 'DATA' | 'COMMUNITY'

@@ -1,4 +1,3 @@
-import { isAuthor } from '@/Helper/isAuthor'
 import type { Vote, VoteParticipation, VoteStatTicket } from '@/Model/vote'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 import { doesUserMetBasicConditions } from '@/Store/participationConditions'
@@ -15,7 +14,9 @@ export const getUserVoteStatus = ({
   voteStatTickets: VoteStatTicket[]
 }) => {
   const isThisVote = ({ voteId }: { voteId: string }) => voteId === vote._id
-  if (isAuthor(useUserStore.getState().user._id, vote.authorId) || voteParticipations.some(isThisVote)) {
+  // A visitor thereby counts as the author of the blank vote.
+  const isAuthor = useUserStore.getState().user._id === vote.authorId
+  if (isAuthor || voteParticipations.some(isThisVote)) {
     return { status: 'PARTICIPATED', participatable: false, showResult: true, showStatistics: true }
   }
   if (!doesUserMetBasicConditions(vote.conditions)) {

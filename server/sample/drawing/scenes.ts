@@ -26,7 +26,7 @@ const ground = (tone: Tone, width: number, height: number) => {
   )
 }
 
-const words = (lines: string[], x: number, y: number, size: number, colour: string, weight = 700) =>
+export const words = (lines: string[], x: number, y: number, size: number, colour: string, weight = 700) =>
   lines
     .map(
       (text, index) =>

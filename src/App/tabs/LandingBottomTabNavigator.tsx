@@ -1,10 +1,10 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { tabRoutes } from '@/Navigation/routes'
+import { createAppTabs } from '../navigators/appTabs'
 import { landingRoutes } from '../routes/landing'
 import { toComponent } from '../screenEntry'
 import { TabBar } from './TabBar'
 
-const Tab = createBottomTabNavigator()
+const Tab = createAppTabs()
 const tabs = tabRoutes.map(name => ({ name, component: toComponent(landingRoutes[name]) }))
 
 export const LandingBottomTabNavigator = () => (

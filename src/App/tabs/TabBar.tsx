@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
-import { Animated, Pressable, StyleSheet, Text } from 'react-native'
+import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
 import { APP_LOGS } from '@/Model/logs/app'
 import { useAppNavigation } from '@/Navigation/navigation'
@@ -59,12 +59,12 @@ const tabs = [
 }[]
 
 /** Shows always, unless the tab on show sets a style of its own. */
-export const TabBar = ({ state, descriptors }: BottomTabBarProps) => {
+export const TabBar = ({ state, descriptors }: Pick<BottomTabBarProps, 'state' | 'descriptors'>) => {
   const navigation = useAppNavigation()
   const shown = state.routes[state.index]
 
   return (
-    <Animated.View role="tablist" style={[styles.bar, descriptors[shown.key].options.tabBarStyle]}>
+    <View role="tablist" style={[styles.bar, descriptors[shown.key].options.tabBarStyle as ViewStyle]}>
       {tabs.map(({ route, label, Icon, log, scrollToTop }) => {
         const focused = shown.name === route
         return (
@@ -84,7 +84,7 @@ export const TabBar = ({ state, descriptors }: BottomTabBarProps) => {
           </Pressable>
         )
       })}
-    </Animated.View>
+    </View>
   )
 }
 

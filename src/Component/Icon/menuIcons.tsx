@@ -1,5 +1,6 @@
 // The signs of the detail screens' headers and menus. All lines are drawn with one weight on a grid of 24.
 import Svg, { Path, type SvgProps } from 'react-native-svg'
+import { bellDrawing } from '@/Component/Symbol/bellDrawing'
 
 const lines = (drawing: string, color: string, frame: SvgProps) => (props: SvgProps) => (
   <Svg viewBox="0 0 24 24" {...frame} {...props}>
@@ -27,9 +28,8 @@ export const TrashCanIcon = lines(
   { width: 17, height: 17 },
 )
 
-/** An alarm bell that rings. */
-export const ReportBellIcon = lines(
-  'M6 18.5v-5.5a6 6 0 0 1 12 0v5.5M3.5 18.5h17M3.5 22.5h17M12 3.5V1M4.8 6.5L3 4.7M19.2 6.5L21 4.7',
-  '#666666',
-  { width: 17, height: 20, viewBox: '0 -2.1 24 28.2' },
-)
+export const ReportBellIcon = lines(bellDrawing, '#666666', {
+  width: 17,
+  height: 20,
+  viewBox: '0 -2.1 24 28.2',
+})

@@ -1,1 +1,2 @@
 export * from './PullToRefresh'
+export * from './stillness'

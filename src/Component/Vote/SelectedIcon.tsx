@@ -1,15 +1,23 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { CheckSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 
-/** Marks a chosen option; keeps its place while the option isn't. */
-export const SelectedIcon = ({ selected }: { selected: boolean }) => (
-  <View style={[styles.place, selected && styles.selected]}>
-    {selected && <CheckSymbol size={12} color={themeColors().grey.white} />}
+export const MARK_SIZE = 20
+
+/** Marks a chosen option. */
+export const SelectedIcon = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.disc, style]}>
+    <CheckSymbol size={12} color={themeColors().grey.white} />
   </View>
 )
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', justifyContent: 'center', width: 20, height: 20, borderRadius: 10 },
-  selected: { backgroundColor: themeColors().purple.text },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: MARK_SIZE,
+    height: MARK_SIZE,
+    borderRadius: MARK_SIZE,
+    backgroundColor: themeColors().purple.text,
+  },
 })

@@ -1,5 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { whenStill } from '@/Component/List'
 import { VideoPlayer } from '@/Device/VideoPlayer'
 import { moderateScale } from '@/Helper/scale'
 import { getYoutubeVideoId } from '@/Helper/text'
@@ -17,15 +18,21 @@ interface Props {
   firebaseLogNameOnVideoPlay: string
 }
 
-export const VoteCardVideo = ({ vote, firebaseLogNameOnVideoPlay }: Props) => {
+export const VoteCardVideo = (props: Props) => {
+  const videoId = getVideoId(props.vote)
+  return videoId ? <Player key={videoId} videoId={videoId} {...props} /> : null
+}
+
+/** A player is a whole page: it loads once the list stands still. */
+const Player = ({ videoId, firebaseLogNameOnVideoPlay }: Props & { videoId: string }) => {
   const [width, setWidth] = useState(0)
-  const videoId = getVideoId(vote)
-  if (!videoId) return null
+  const [still, setStill] = useState(false)
+  useEffect(() => whenStill(() => setStill(true)), [])
+
   return (
     <View style={styles.box} onLayout={event => setWidth(event.nativeEvent.layout.width)}>
-      {width > 0 && (
+      {still && width > 0 && (
         <VideoPlayer
-          key={videoId}
           videoId={videoId}
           width={width}
           height={moderateScale(200)}

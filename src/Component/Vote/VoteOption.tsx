@@ -1,10 +1,10 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { FastImageContainer } from '@/Component/Container'
 import { CheckSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { VoteOptionEntry } from '@/Model/vote'
-import { SelectedIcon } from './SelectedIcon'
+import { MARK_SIZE, SelectedIcon } from './SelectedIcon'
 import { useCounting } from './useCounting'
 import { VoteResultBar } from './VoteResultBar'
 
@@ -41,16 +41,33 @@ export const VoteOption = ({
   multiple = false,
   voteId,
   ...result
-}: Props) => (
-  <View
-    style={[
-      styles.row,
-      imageUrl ? styles.withPicture : styles.plain,
-      selected && styles.selected,
-      inactive && styles.inactive,
-    ]}
-  >
-    {imageUrl ? (
+}: Props) => {
+  const frame = [
+    styles.frame,
+    imageUrl ? styles.withPicture : styles.plain,
+    selected && styles.selected,
+    inactive && styles.inactive,
+  ]
+  const ownFrame = !imageUrl && frame
+  const row = showResult ? (
+    <OptionResult key={voteId} content={content} selected={selected} style={ownFrame} {...result} />
+  ) : (
+    <TouchableOpacity
+      role={multiple ? 'checkbox' : 'radio'}
+      aria-checked={selected}
+      activeOpacity={0.6}
+      onPress={() => onPress?.()}
+      style={[styles.content, styles.choice, ownFrame]}
+    >
+      <Text lineBreakStrategyIOS="hangul-word" style={[styles.text, selected && styles.selectedText]}>
+        {content}
+      </Text>
+      {selected && <SelectedIcon style={styles.mark} />}
+    </TouchableOpacity>
+  )
+  if (!imageUrl) return row
+  return (
+    <View style={frame}>
       <TouchableOpacity
         role={onPressImage && 'button'}
         aria-label={`${content} 사진`}
@@ -60,30 +77,15 @@ export const VoteOption = ({
       >
         <FastImageContainer source={{ uri: imageUrl }} style={styles.fullHeight} />
       </TouchableOpacity>
-    ) : null}
-    {showResult ? (
-      <OptionResult key={voteId} content={content} selected={selected} {...result} />
-    ) : (
-      <TouchableOpacity
-        role={multiple ? 'checkbox' : 'radio'}
-        aria-checked={selected}
-        activeOpacity={0.6}
-        onPress={() => onPress?.()}
-        style={styles.content}
-      >
-        <Text lineBreakStrategyIOS="hangul-word" style={[styles.text, selected && styles.selectedText]}>
-          {content}
-        </Text>
-        <SelectedIcon selected={selected} />
-      </TouchableOpacity>
-    )}
-  </View>
-)
+      {row}
+    </View>
+  )
+}
 
 type ResultProps = Pick<
   Props,
   'selected' | 'ratio' | 'participantsNum' | 'showRatio' | 'won' | 'counting'
-> & { content: string }
+> & { content: string; style: StyleProp<ViewStyle> }
 
 const OptionResult = ({
   content,
@@ -93,10 +95,11 @@ const OptionResult = ({
   showRatio,
   won,
   counting = false,
+  style,
 }: ResultProps) => {
   const number = useCounting(showRatio ? ratio : participantsNum, counting)
   return (
-    <View style={[styles.content, styles.result]}>
+    <View style={[styles.content, styles.result, style]}>
       <VoteResultBar ratio={ratio} color={won ? purple.pastel : '#EEEEEE'} />
       {selected && (
         <View>
@@ -112,7 +115,7 @@ const OptionResult = ({
 }
 
 const styles = StyleSheet.create({
-  row: {
+  frame: {
     flexDirection: 'row',
     overflow: 'hidden',
     borderWidth: 1,
@@ -134,6 +137,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
   },
   result: { overflow: 'hidden' },
+  // The mark of a choice comes and goes without moving the text.
+  choice: { paddingRight: moderateScale(24) + MARK_SIZE },
+  mark: { position: 'absolute', right: moderateScale(16) },
   text: {
     flex: 1,
     fontFamily: 'Pretendard-Medium',

@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect } from 'react'
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button/RadiusButtonV3'
 import { FullViewPage } from '@/Component/Container/FullViewPage'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
-import { backKey } from '@/Device/backKey'
 import { moderateScale } from '@/Helper/scale'
+import { useBackKey } from '@/Navigation/useBackKey'
 
 interface Props {
   Top: ReactNode
@@ -20,7 +20,7 @@ interface Props {
 
 /** Stands in the way of the whole app: the back key doesn't leave it. */
 export const BlockingPage = ({ Top, Logo, title, text, children, AboveButton, button }: Props) => {
-  useEffect(() => backKey.onPress(() => true), [])
+  useBackKey(() => true)
 
   return (
     <FullViewPage

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import type { ReactElement, Ref } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { PullToRefresh } from '@/Component/List'
+import { noteScroll, PullToRefresh } from '@/Component/List'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 
@@ -47,6 +47,7 @@ export const VoteFeed = <Item,>({
         gettingOlder ? <ActivityIndicator size="large" color={spinnerColor} style={styles.spinner} /> : null
       }
       ItemSeparatorComponent={Rule}
+      onScroll={noteScroll}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { Screen } from '@/Component/Container'
-import { backKey } from '@/Device/backKey'
 import type { ScreenProps } from '@/Navigation/routes'
+import { useBackKey } from '@/Navigation/useBackKey'
 import { MultiAccountBottomButton } from './MultiAccountBottomButton'
 import { MultiAccountHeaderSection } from './MultiAccountHeaderSection'
 import { MultiAccountListSection } from './MultiAccountListSection'
@@ -12,10 +12,9 @@ export const MultiAccountScreen = ({ route }: ScreenProps<'MultiAccountScreen'>)
   const { jwt } = route.params
 
   useEffect(() => {
-    const { getAccounts, handleBackButton } = useMultiAccountScreenStore.getState()
-    getAccounts(jwt)
-    return backKey.onPress(handleBackButton)
+    useMultiAccountScreenStore.getState().getAccounts(jwt)
   }, [jwt])
+  useBackKey(() => useMultiAccountScreenStore.getState().handleBackButton())
 
   return (
     <Screen

@@ -6,8 +6,8 @@ import { showBlackToast } from '@/Helper/toast'
 import { IAMPORT_MERCHANT_ID } from '@/Model/settings'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
+import { useBackKey } from '@/Navigation/useBackKey'
 import { useUserStore } from '@/Store/userStore'
-import { useBackKey } from '../useBackKey'
 
 const request = { pg: 'danal', company: 'Tolvane', merchant_uid: '', carrier: '', name: '', phone: '' }
 

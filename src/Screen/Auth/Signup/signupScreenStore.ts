@@ -58,12 +58,10 @@ export const isValidPassword = (password: string) => password.length >= 8
 
 /** What lets the server check that the address or the outside account is the visitor's own. */
 const getProof = (state: SignupScreenState) => {
-  const { accountType, password, authCode, kakaoAccessToken, appleUserId } = state
+  const { accountType, password, authCode, kakaoAccessToken } = state
+  const { appleUserId, appleIdentityToken, appleAuthCode } = state
   if (accountType === 'KAKAO') return { accountType, kakaoAccessToken }
-  if (accountType === 'APPLE') {
-    const { identityToken: appleIdentityToken, authorizationCode: appleAuthCode } = state
-    return { accountType, appleUserId, appleIdentityToken, appleAuthCode }
-  }
+  if (accountType === 'APPLE') return { accountType, appleUserId, appleIdentityToken, appleAuthCode }
   return { accountType: 'EMAIL', password, authCode } satisfies Partial<SignupInput>
 }
 

@@ -6,6 +6,7 @@ import type { WaysOn } from './waysOn'
 
 const enter = async ({ onLoginSucceed, onSignupRequired }: WaysOn) => {
   const { userId, email, identityToken, authorizationCode } = await appleSignIn.signIn()
+  const proof = { appleIdentityToken: identityToken, appleAuthCode: authorizationCode }
   if (!userId) return showBlackToast({ text1: '애플 계정 정보를 가져오지 못했습니다.' })
 
   const credential = await appleSignIn.credentialState(userId)
@@ -16,11 +17,7 @@ const enter = async ({ onLoginSucceed, onSignupRequired }: WaysOn) => {
   if (!status) return showBlackToast({ text1: '애플 계정 조회에 실패했습니다.' })
 
   if (status.action === 'LOGIN') {
-    const { success } = await useUserStore.getState().appleLogin({
-      appleUserId: userId,
-      appleIdentityToken: identityToken,
-      appleAuthCode: authorizationCode,
-    })
+    const { success } = await useUserStore.getState().appleLogin({ appleUserId: userId, ...proof })
     if (!success) return showBlackToast({ text1: '애플 로그인 정보를 가져오지 못했습니다.' })
     showBlackToast({ text1: '애플 간편 로그인 되었습니다.' })
     onLoginSucceed()
@@ -28,14 +25,7 @@ const enter = async ({ onLoginSucceed, onSignupRequired }: WaysOn) => {
   if (status.action === 'SIGNUP') {
     // Apple tells the address only once: who signs in again types it.
     const step = email ? 'NICKNAME' : 'EMAIL'
-    onSignupRequired({
-      step,
-      accountType: 'APPLE',
-      email: email ?? '',
-      appleUserId: userId,
-      identityToken,
-      authorizationCode,
-    })
+    onSignupRequired({ step, accountType: 'APPLE', email: email ?? '', appleUserId: userId, ...proof })
   }
   if (status.action === 'UNAVAILABLE') showBlackToast({ text1: status.errorMessage })
 }

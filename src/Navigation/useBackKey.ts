@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent } from 'react'
 import { backKey } from '@/Device/backKey'
-import { navigationRef, ScreenKeyContext } from '@/Navigation/navigation'
+import { navigationRef, ScreenKeyContext } from './navigation'
 
 /** The phone's back key while this screen is the one on top. True keeps the usual step back from happening. */
 export const useBackKey = (onPress: () => boolean) => {

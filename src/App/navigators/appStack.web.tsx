@@ -1,0 +1,51 @@
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native'
+import type {
+  NativeStackNavigationEventMap,
+  NativeStackNavigationOptions,
+  NativeStackNavigatorProps,
+} from '@react-navigation/native-stack'
+import { StyleSheet, View } from 'react-native'
+import { Layer } from './Layer'
+
+const useStack = useNavigationBuilder<
+  StackNavigationState<ParamListBase>,
+  StackRouterOptions,
+  StackActionHelpers<ParamListBase>,
+  NativeStackNavigationOptions,
+  NativeStackNavigationEventMap
+>
+
+/** The phones' navigator draws headers and transitions of its own, and the browser would wait for their code at the start. */
+const AppStack = (props: NativeStackNavigatorProps) => {
+  const { state, descriptors, NavigationContent } = useStack(StackRouter, props)
+  return (
+    <NavigationContent>
+      <View style={styles.stack}>
+        {state.routes.map((route, index) => {
+          const { options, navigation, render } = descriptors[route.key]
+          return (
+            <Layer key={route.key} shown={index === state.index}>
+              {options.headerShown && options.header?.({ options, navigation, route })}
+              <View style={styles.screen}>{render()}</View>
+            </Layer>
+          )
+        })}
+      </View>
+    </NavigationContent>
+  )
+}
+
+export const createAppStack = createNavigatorFactory(AppStack)
+
+const styles = StyleSheet.create({
+  stack: { flex: 1 },
+  screen: { flex: 1 },
+})
