@@ -143,3 +143,12 @@ test('an advertisement pays once, however many of its pages are seen', async () 
   expect(rewards).toEqual([30, 0])
   expect(member('member').user.credit).toBe(credit + 30)
 })
+
+test('a like on a pinned comment is there again when the page is read anew', async () => {
+  const { call } = callPlatform()
+  const read = async () => (await call('GET /v1/votes/vote-one-thing/comments', { as: 'student' })).reply
+  const [{ _id: commentId }] = (await read()).fixedComments
+  const body = { voteId: 'vote-one-thing', commentId, type: 'LIKE' }
+  await call('POST /votes/comment-reactions', { as: 'student', body })
+  expect((await read()).commentReactions).toMatchObject([{ commentId }])
+})

@@ -29,6 +29,9 @@ export const emailText = text({ max: 200 })
 /** What the app asks of a new password. */
 export const newPasswordText = text({ min: 8, max: 120 })
 
+/** As much as the app's field takes. */
+export const commentText = text({ max: 3600 })
+
 /** An address that the app may open: a page, never a script. */
 export const webAddress: Check<string> = value => {
   const address = text()(value).trim()

@@ -3,27 +3,45 @@ import { callPlatform } from './caller'
 
 test('200 mixed calls at once leave every balance equal to the sum of its ledger, and lose no credit', async () => {
   const { call, world, member } = callPlatform()
-  const [sender, colleague] = [member('member'), member('neighbour-1')]
   const everybody = [...world.members.values()]
-  const total = () => everybody.reduce((sum, { user }) => sum + user.credit, 0)
-  const before = total()
+  const shared = world.organisations.get('partner-lab')?.partner
+  const booked = () => everybody.flatMap(({ activities }) => activities.creditHistories)
+  /** Gifts and shared accounts only move credits; everything else comes from the platform or goes to it. */
+  const onlyMoved = () => {
+    const outside = booked().filter(({ type }) => type !== 'ETC' && !type.startsWith('PARTNER_CREDIT'))
+    const balance = everybody.reduce((sum, { user }) => sum + user.credit, shared?.credit ?? 0)
+    return outside.reduce((sum, { isIncome, scale }) => sum - (isIncome ? scale : -scale), balance)
+  }
+  const before = onlyMoved()
 
+  const as = 'member'
+  const partnerId = 'partner-lab'
+  const calls: [string, string, object][] = [
+    ['POST /users/send-credit', as, { recieverId: 'neighbour-1', amount: 170 }],
+    ['POST /users/send-credit', 'neighbour-1', { recieverId: member(as).user._id, amount: 70 }],
+    ['POST /users/send-credit', as, { recieverId: 'neighbour-1', amount: 1_000_000 }],
+    ['PATCH /partners/deposit-credit', as, { partnerId, credit: 90 }],
+    ['PATCH /partners/withdraw-credit', 'neighbour-2', { partnerId, credit: 400 }],
+    ['POST /payments/exchange', as, { productId: 'product-coffee' }],
+    ['POST /users/coupon', as, { couponCode: 'TOLVANECOFFEE100' }],
+    ['POST /operation/daily-fortunes', as, { birthYear: 1996 }],
+    ['POST /votes/participate', as, { voteId: 'vote-last-dumpling', selectedOptionIndexes: [0] }],
+    ['POST /v1/researches/participate', as, { researchId: 'project-fridge', consumedTime: 60_000 }],
+  ]
   const replies = await Promise.all(
     Array.from({ length: 200 }, (_, index) => {
-      const gift = { recieverId: colleague.user._id, amount: 100 + index }
-      const answer = { recieverId: sender.user._id, amount: 70 }
-      if (index % 4 === 0) return call('POST /users/send-credit', { as: 'member', body: gift })
-      if (index % 4 === 1) return call('POST /users/send-credit', { as: 'neighbour-1', body: answer })
-      if (index % 4 === 2) {
-        return call('POST /users/coupon', { as: 'member', body: { couponCode: 'TOLVANECOFFEE100' } })
-      }
-      return call('POST /users/send-credit', { as: 'member', body: { ...gift, amount: 1_000_000 } })
+      const [request, caller, body] = calls[index % calls.length]
+      return call(request, { as: caller, body })
     }),
   )
 
   const statuses = new Set(replies.map(({ status }) => status))
   expect([...statuses].sort()).toEqual([200, 400])
-  expect(total()).toBe(before + 100)
+  expect(onlyMoved()).toBe(before)
+  expect(shared?.credit).toBe(world.organisations.get(partnerId)?.creditHistories[0].balance)
+  for (const once of ['쿠폰 등록', '우리 집 냉장고, 얼마나 비우고 사세요?']) {
+    expect(booked().filter(({ reason }) => reason === once)).toHaveLength(1)
+  }
   for (const { user, activities } of everybody) {
     const { creditHistories } = activities
     let balance = 0

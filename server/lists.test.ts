@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { BlankVote } from '@/Model/vote'
 import { callPlatform } from './caller'
 
 type Row = Record<string, string>
@@ -26,6 +27,39 @@ test.each<[string, string, string, string, string?]>([
   }
   expect(read.length).toBeGreaterThan(7)
   expect(new Set(read).size).toBe(read.length)
+})
+
+test('among 10,000 votes a list looks at few more than it shows', async () => {
+  const { call, world } = callPlatform()
+  let looks = 0
+  for (let minute = 0; minute < 10_000; minute += 1) {
+    const time = new Date(Date.now() - minute * 60_000).toISOString()
+    const seen = <Value>(value: Value) => {
+      looks += 1
+      return value
+    }
+    world.addVote({
+      ...BlankVote,
+      _id: `vote-${minute}`,
+      category: 'FOOD',
+      get createdAt() {
+        return seen(time)
+      },
+      get pulledupAt() {
+        return seen(time)
+      },
+      get hidden() {
+        return seen(false)
+      },
+    })
+  }
+  const middle = 'voteId=vote-5000'
+  const paths = ['/v1/bootstrap', `/v1/votes?${middle}`, `/v1/votes?category=FOOD&${middle}`, '/votes/hot']
+  for (const path of paths) {
+    looks = 0
+    expect((await call(`GET ${path}`)).status).toBe(200)
+    expect(looks, path).toBeLessThan(400)
+  }
 })
 
 /** Names that exist with everything else wrong: too long, below 0, of the wrong type, somebody else's. */
@@ -76,5 +110,15 @@ test('wrong bodies crash no route, and what is refused changes nothing', async (
       }
       before = after
     }
+  }
+})
+
+test('no address crashes the platform, however it is written', async () => {
+  const { app } = callPlatform()
+  const paths = app.routes.filter(({ method }) => method === 'GET').map(({ path }) => path)
+  const query = new URLSearchParams(Object.entries(halfRight).map(([field, value]) => [field, `${value}`]))
+  for (const path of new Set(paths)) {
+    const address = path.replace(/:\w+|\*/g, '%E0%A4%A')
+    expect((await app.request(`${address}?${query}`)).status, address).toBeLessThan(500)
   }
 })

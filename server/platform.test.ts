@@ -118,6 +118,12 @@ test("the operators' page answers this machine only", async () => {
   expect(await statusFor('192.168.0.7', '/operator')).toBe(403)
   expect(await statusFor('192.168.0.7', '/operator/publish-notice', notice)).toBe(403)
   expect(await statusFor('192.168.0.7', '/v1/bootstrap')).toBe(200)
+
+  // Nor do pages of others in a browser on this machine reach it, not even by a name that leads here.
+  const press = { ...notice, headers: { ...headers, Origin: 'http://elsewhere.example' } }
+  expect(await statusFor('127.0.0.1', '/operator/publish-notice', press)).toBe(403)
+  expect(await statusFor('127.0.0.1', 'http://elsewhere.example/operator/publish-notice', press)).toBe(403)
+  expect(await statusFor('127.0.0.1', 'http://elsewhere.example/operator')).toBe(403)
 })
 
 test('the next calls fail as the operator wants, then all is well again', async () => {

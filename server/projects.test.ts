@@ -133,3 +133,26 @@ test('the answers of a welcome project open what is screened on them', async () 
     expect.objectContaining({ key: '반려동물 종류', values: ['고양이'] }),
   )
 })
+
+test('no bill leads around the inspection', async () => {
+  const platform = callPlatform()
+  const { call } = platform
+  const as = 'author'
+  const { _id: researchId } = await register(platform)
+  const extension = { researchId, uploadMethod: 'PAYMENT', credit: 0, goalParticipants: 10, create: true }
+  const extend = () =>
+    call('POST /researches/extending-bill', {
+      as,
+      body: { ...extension, deadline: registration.deadline },
+    })
+  expect((await extend()).status).toBe(400)
+
+  await call('POST /operator/confirm-research', { body: { researchId } })
+  await pay(platform, researchId)
+  const { _id: researchBillId, finalPrice: amount } = (await extend()).reply.bill
+  // It goes back to the inspection, where its author may change everything.
+  const change = { ...extension, uploadMethod: 'PAYMENT_PUBLISH', deadline: registration.deadline }
+  await call('PATCH /v3/researches/extend-with-other-method', { as, body: change })
+  const order = { researchId, researchBillId, amount, creditAmount: 0 }
+  expect((await call('POST /payments/order', { as, body: order })).status).toBe(400)
+})

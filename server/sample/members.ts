@@ -1,6 +1,6 @@
 import type { CommerceOrder } from '@/Model/commerce'
 import { blankCommerceOrder } from '@/Model/commerce'
-import type { NotificationCategory } from '@/Model/notification'
+import type { Notification, NotificationCategory } from '@/Model/notification'
 import { here } from '../here'
 import { book } from '../ledger'
 import { createMember } from '../members'
@@ -165,6 +165,64 @@ export const addSampleMembers = (world: World) => {
   }
 }
 
+type News = Partial<Notification> & Pick<Notification, 'title' | 'content'>
+
+/** They take turns. One leads nowhere but to its own text. */
+const news: [NotificationCategory, News[]][] = [
+  [
+    'RESEARCH',
+    [
+      {
+        title: '참여할 수 있는 새 프로젝트',
+        content: '지금 나에게 맞는 프로젝트가 올라왔어요',
+        researchId: 'project-fridge',
+      },
+      {
+        type: 'WIN_EXTRA_CREDIT',
+        title: '추가 크레딧에 당첨되었어요',
+        content: '3,000크레딧을 받았어요',
+        detail: '[체험단] 새로 구운 쌀과자, 집으로 보내 드려요',
+        destination: { inAppLink: 'CREDIT' },
+      },
+      {
+        type: 'NEW_REPLY_TO_RESEARCH',
+        title: '내 댓글에 답글이 달렸어요',
+        content: '스트레칭 영상도 준비하고 있어요!',
+        detail: '출근길 지하철에서 무엇을 하나요?',
+        researchId: 'project-commute',
+      },
+    ],
+  ],
+  [
+    'VOTE',
+    [
+      {
+        type: 'NEW_COMMENT_TO_VOTE',
+        title: '내 투표에 새 댓글이 달렸어요',
+        content: '내리는 문 뒤가 겨울엔 추워요',
+        detail: '버스에서 명당자리는 어디?',
+        voteId: 'vote-golden-seat',
+      },
+      {
+        title: 'HOT 투표가 도착했어요',
+        content: '모두가 고민 중인 이야기, 한 표 부탁해요',
+        voteId: 'vote-thumbs-up',
+      },
+    ],
+  ],
+  [
+    'ETC',
+    [
+      {
+        title: '이번 주 소식',
+        content: '톨바네의 새로운 소식을 확인해 보세요',
+        destination: { inAppLink: 'NOTICE' },
+      },
+      { title: '늘 함께해 주셔서 고마워요', content: '오늘도 편안한 하루 보내세요. 톨바네가 응원할게요.' },
+    ],
+  ],
+]
+
 /** Weeks of credits, routine, notifications and orders, longer than one page of each list. */
 const liveThrough = (world: World, member: Member, ago: (days: number) => string) => {
   const { activities } = member
@@ -222,25 +280,19 @@ const liveThrough = (world: World, member: Member, ago: (days: number) => string
     }
   }
 
-  const news: [NotificationCategory, string, string][] = [
-    ['RESEARCH', '참여할 수 있는 새 프로젝트', '지금 나에게 맞는 프로젝트가 올라왔어요'],
-    ['VOTE', 'HOT 투표가 도착했어요', '모두가 고민 중인 이야기, 한 표 부탁해요'],
-    ['ETC', '이번 주 소식', '톨바네의 새로운 소식을 확인해 보세요'],
-  ]
-  for (const [category, title, content] of news) {
+  for (const [category, kinds] of news) {
     activities.notifications[category] = Array.from({ length: 26 }, (_, index) => ({
+      type: '',
+      ...kinds[index % kinds.length],
       _id: `notification-${category}-${index + 1}`,
       userId: member.user._id,
-      type: '',
       category,
-      title,
-      content,
       checked: index > 1,
       createdAt: ago(index * 2 + 0.5),
       pulledupAt: ago(index * 2 + 0.5),
-      destination: { inAppLink: category === 'ETC' ? 'NOTICE' : 'NOTIFICATION' },
     }))
   }
+  member.likes = [ago(0.7), ago(0.4)]
   member.notificationSetting.lastCheck = ago(1)
 
   member.orders = ordersOf(member, ago)

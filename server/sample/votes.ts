@@ -160,11 +160,14 @@ export const addSampleVotes = (world: World) => {
   const others = [...recent, ...earlier].filter(
     vote => vote.authorId !== member.user._id && vote.createdAt < ago(4) && !vote.isAdvertisement,
   )
-  member.activities.voteParticipations = others.slice(0, 24).map((vote, index) => ({
-    _id: `vote-participation-${index + 1}`,
-    voteId: vote._id,
-    selectedOptionIndexes: [index % vote.options.length],
-    createdAt: new Date(Date.parse(vote.createdAt) + 5 * 3_600_000).toISOString(),
-  }))
+  member.activities.voteParticipations = others
+    .slice(0, 24)
+    .map((vote, index) => ({
+      _id: `vote-participation-${index + 1}`,
+      voteId: vote._id,
+      selectedOptionIndexes: [index % vote.options.length],
+      createdAt: new Date(Date.parse(vote.createdAt) + 5 * 3_600_000).toISOString(),
+    }))
+    .sort((one, other) => (one.createdAt < other.createdAt ? 1 : -1))
   member.activities.voteScraps = others.slice(2, 8).map(vote => ({ voteId: vote._id }))
 }

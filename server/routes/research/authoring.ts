@@ -33,7 +33,7 @@ const content = text({ max: 5000 })
 
 /** What an author says about a project, when it is registered and when it is edited whole. */
 const registration = {
-  title: text({ max: 100 }),
+  title: text({ max: 120 }),
   content,
   purpose: note,
   type: text({ max: 50 }),
@@ -42,7 +42,7 @@ const registration = {
   originalLink: webAddress,
   validLink: optional(webAddress),
   uploadMethod: optional(oneOf(methods)),
-  credit: optional(wholeNumber({ max: 100_000 })),
+  credit: optional(wholeNumber({ max: 999_999 })),
   goalParticipants: optional(wholeNumber({ max: 100_000 })),
   estimatedTime: wholeNumber({ max: 600 }),
   deadline: isoTime,

@@ -13,7 +13,7 @@ const methods = Object.values(UploadMethod)
 const extension = {
   researchId: idText,
   uploadMethod: oneOf(methods),
-  credit: wholeNumber({ max: 100_000 }),
+  credit: wholeNumber({ max: 999_999 }),
   deadline: isoTime,
   /** On top of what was ordered before. */
   goalParticipants: wholeNumber({ max: 100_000 }),
@@ -33,7 +33,7 @@ export const researchBillingRoutes = (world: World) => {
       ...given
     } = await readBody(context, {
       uploadMethod: oneOf(methods),
-      credit: optional(wholeNumber({ max: 100_000 })),
+      credit: optional(wholeNumber({ max: 999_999 })),
       goalParticipants: optional(wholeNumber({ max: 100_000 })),
       estimatedTime: optional(wholeNumber({ max: 600 })),
       prevDeadline: isoTime,

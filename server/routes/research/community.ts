@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
 import { memberAsking, whoAsks } from '../../asking'
 import { authorOf } from '../../authors'
-import { idText, optional, readBody, readQuery, record, text } from '../../input'
+import { commentText, idText, optional, readBody, readQuery, record, text } from '../../input'
 import { notify } from '../../notify'
 import { findResearch } from '../../projects'
 import { refuse } from '../../refuse'
@@ -88,7 +88,6 @@ export const researchCommunityRoutes = (world: World) => {
     return context.json(comments.slice(last + 1, last + 1 + pageLength))
   })
 
-  const commentText = text({ max: 1000 })
   const writtenNow = (writer: Member, researchId: string, content: string) => ({
     _id: world.newId(),
     researchId,

@@ -69,7 +69,7 @@ export const researchReadingRoutes = (world: World) => {
   })
 
   routes.get('/researches/coupon', context => {
-    const { code } = readQuery(context, { code: text({ max: 32 }) })
+    const { code } = readQuery(context, { code: text({ max: 36 }) })
     return context.json(
       world.researchCoupons.get(code.toUpperCase()) ?? refuse('사용할 수 없는 쿠폰 코드예요'),
     )

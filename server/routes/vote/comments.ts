@@ -3,7 +3,18 @@ import type { Vote, VoteComment } from '@/Model/vote'
 import { memberAsking, whoAsks } from '../../asking'
 import { anonymousAuthor, authorOf } from '../../authors'
 import { charges, earnings } from '../../charges'
-import { flag, idText, listOf, oneOf, optional, readBody, readQuery, text, wholeNumber } from '../../input'
+import {
+  commentText,
+  flag,
+  idText,
+  listOf,
+  oneOf,
+  optional,
+  readBody,
+  readQuery,
+  text,
+  wholeNumber,
+} from '../../input'
 import { book } from '../../ledger'
 import { notify } from '../../notify'
 import { ageGroupOf, meetsBasicConditions } from '../../qualification'
@@ -70,7 +81,7 @@ export const voteCommentRoutes = (world: World) => {
     const member = whoAsks(world, context)
     const given = await readBody(context, {
       voteId: idText,
-      content: text({ max: 1000 }),
+      content: commentText,
       anonymous: optional(flag),
       parentCommentId: optional(idText),
       pushTargetCommentId: optional(idText),
@@ -210,7 +221,11 @@ export const voteCommentRoutes = (world: World) => {
 
   routes.post('/votes/report/comments', async context => {
     const member = memberAsking(world, context)
-    const { commentId, reason } = await readBody(context, { commentId: idText, reason: text({ max: 1000 }) })
+    const { commentId, reason } = await readBody(context, {
+      commentId: idText,
+      /** Empty when none was picked. */
+      reason: text({ min: 0, max: 1000 }),
+    })
     const comment = world.voteCommentsById.get(commentId) ?? refuse('삭제된 댓글이에요')
     tellOperators(world, member, `투표 댓글 ${commentId}: ${comment.content}`, reason)
     return context.json({})

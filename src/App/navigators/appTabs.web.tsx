@@ -1,51 +1,48 @@
 import type {
-  BottomTabBarProps,
   BottomTabNavigationEventMap,
   BottomTabNavigationOptions,
-  BottomTabNavigationProp,
+  BottomTabNavigatorProps,
 } from '@react-navigation/bottom-tabs'
 import {
   createNavigatorFactory,
-  type DefaultNavigatorOptions,
   type ParamListBase,
+  type TabActionHelpers,
   type TabNavigationState,
   TabRouter,
+  type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Layer } from './Layer'
 
-type Options = DefaultNavigatorOptions<
-  ParamListBase,
-  string | undefined,
+const useTabs = useNavigationBuilder<
   TabNavigationState<ParamListBase>,
+  TabRouterOptions,
+  TabActionHelpers<ParamListBase>,
   BottomTabNavigationOptions,
-  BottomTabNavigationEventMap,
-  BottomTabNavigationProp<ParamListBase>
+  BottomTabNavigationEventMap
 >
 
-interface Props extends Options {
-  tabBar: (props: Pick<BottomTabBarProps, 'state' | 'descriptors'>) => ReactNode
-}
+const insets = { top: 0, right: 0, bottom: 0, left: 0 }
 
-/** As with the stack, the browser has a lighter navigator. A tab is drawn once it has been opened. */
-const AppTabs = ({ tabBar, ...options }: Props) => {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, options)
+/** As with the stack, the browser has a lighter navigator. A tab is drawn from its first visit on. */
+const AppTabs = ({ tabBar, ...props }: BottomTabNavigatorProps) => {
+  const { state, descriptors, navigation, NavigationContent } = useTabs(TabRouter, props)
   const shown = state.routes[state.index].key
-  const [opened, setOpened] = useState([shown])
-  if (!opened.includes(shown)) setOpened([...opened, shown])
+  const [visited, setVisited] = useState([shown])
+  if (!visited.includes(shown)) setVisited([...visited, shown])
 
   return (
     <NavigationContent>
       <View style={styles.tabs}>
-        {opened.map(key => (
+        {visited.map(key => (
           <Layer key={key} shown={key === shown}>
             {descriptors[key].render()}
           </Layer>
         ))}
       </View>
-      {tabBar({ state, descriptors })}
+      {tabBar?.({ state, descriptors, navigation, insets })}
     </NavigationContent>
   )
 }

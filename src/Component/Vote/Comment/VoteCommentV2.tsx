@@ -225,7 +225,7 @@ const styles = StyleSheet.create({
   writer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(4), overflow: 'hidden' },
   name: { flexShrink: 0, maxWidth: '100%', ...text(13, 18, grey.deep, 'SemiBold') },
   demography: { ...text(12, 18, grey.mild) },
-  choice: text(12, 18, '#654cf0', 'Medium'),
+  choice: { flexShrink: 0, ...text(12, 18, '#654cf0', 'Medium') },
   shrinking: { flexShrink: 1 },
   choose: { ...text(12, 18, purple.text, 'SemiBold'), textDecorationLine: 'underline' },
   chosen: text(12, 18, purple.text, 'SemiBold'),

@@ -76,7 +76,7 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
         set({ commentLoading: false, pageOnDemand: !page })
         if (!page) return
         cursor = page.comments.at(-1)?._id
-        noMoreComments = false
+        noMoreComments = page.comments.length === 0
         // What was posted while the page was on its way stays.
         set({
           ...page,
