@@ -1,12 +1,19 @@
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { PopupHost } from '@/Component/Menu/PopupHost'
 import { themeColors } from '@/Component/Theme/theme'
 import { permissions } from '@/Device/permissions'
 import { getPhoneOS } from '@/Device/phoneOS'
+import { windowSize } from '@/Device/windowSize'
 import { AppStackNavigator } from './AppStackNavigator'
 import { gallery } from './gallery'
+
+/** Known from the beginning, so that nothing waits for a measurement. Browsers have no such metrics. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...windowSize },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
 
 export const App = () => {
   useEffect(() => {
@@ -16,7 +23,7 @@ export const App = () => {
 
   if (gallery) return gallery
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={metrics}>
       <PopupHost>
         <SafeAreaView style={styles.safeArea}>
           <AppStackNavigator />

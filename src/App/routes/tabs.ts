@@ -1,8 +1,10 @@
 import type { ScreenEntries } from '../screenEntry'
 
+import { LandingBottomTabNavigator } from '../tabs/LandingBottomTabNavigator'
+
 export const tabsRoute: ScreenEntries<'LandingBottomTabNavigator'> = {
   LandingBottomTabNavigator: {
-    load: async () => (await import('../tabs/LandingBottomTabNavigator')).LandingBottomTabNavigator,
+    load: async () => LandingBottomTabNavigator,
     options: { animation: 'none' },
   },
 }

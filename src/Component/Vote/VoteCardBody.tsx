@@ -18,16 +18,14 @@ export const VoteCardBody = ({ vote, onPress }: Props) => {
   const hasPicture = Boolean(imageUrls?.length)
   return (
     <TouchableOpacity role="button" activeOpacity={0.7} onPress={onPress}>
-      <View style={(content || hasPicture) && styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
+      <Text numberOfLines={1} style={[styles.title, !content && hasPicture && styles.lastText]}>
+        {title}
+      </Text>
+      {content ? (
+        <Text lineBreakStrategyIOS="hangul-word" numberOfLines={4} style={[styles.content, styles.lastText]}>
+          {content}
         </Text>
-        {content ? (
-          <Text lineBreakStrategyIOS="hangul-word" numberOfLines={4} style={styles.content}>
-            {content}
-          </Text>
-        ) : null}
-      </View>
+      ) : null}
       {hasPicture && !getVideoId(vote) ? (
         <View style={styles.picture}>
           {hideThumbnail ? (
@@ -42,7 +40,6 @@ export const VoteCardBody = ({ vote, onPress }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  texts: { marginBottom: moderateScale(16) },
   title: {
     fontFamily: 'Pretendard-Bold',
     fontSize: moderateScale(17),
@@ -56,6 +53,7 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(21),
     color: grey.main,
   },
+  lastText: { marginBottom: moderateScale(16) },
   // Its shape doesn't wait for the picture: nothing in the list moves when that arrives.
   picture: {
     alignSelf: 'center',

@@ -15,14 +15,16 @@ interface Props {
 
 export const VoteCardCategory = ({ category, prefix = '# ', hideCategory, showFeedType }: Props) => {
   const name = useDynamicVoteConstant(state => state.getVoteCategoryName(category))
+  const line = !hideCategory && (
+    <Text numberOfLines={1} style={[styles.category, { color: headerColor(showFeedType) }]}>
+      {prefix + name}
+    </Text>
+  )
+  if (!showFeedType) return line || <View />
   return (
     <View style={styles.block}>
-      {showFeedType && <Text style={styles.feedType}>커뮤니티</Text>}
-      {!hideCategory && (
-        <Text numberOfLines={1} style={[styles.category, { color: headerColor(showFeedType) }]}>
-          {prefix + name}
-        </Text>
-      )}
+      <Text style={styles.feedType}>커뮤니티</Text>
+      {line}
     </View>
   )
 }
@@ -30,5 +32,10 @@ export const VoteCardCategory = ({ category, prefix = '# ', hideCategory, showFe
 const styles = StyleSheet.create({
   block: { flexShrink: 1, gap: moderateScale(2) },
   feedType: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(13), color: '#6F72EC' },
-  category: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(13), lineHeight: moderateScale(20) },
+  category: {
+    flexShrink: 1,
+    fontFamily: 'Pretendard-SemiBold',
+    fontSize: moderateScale(13),
+    lineHeight: moderateScale(20),
+  },
 })
