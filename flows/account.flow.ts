@@ -26,11 +26,11 @@ const openLogin = async (page: Page) => {
   await press(page, '이미 계정이 있어요 로그인')
 }
 
-const press = (page: Page, name: string) =>
+const press = (page: Page, name: string, times = 1) =>
   page
     .getByRole('button', { name, exact: true })
     .or(page.getByRole('link', { name, exact: true }))
-    .click()
+    .click({ clickCount: times })
 
 const expectToStandOn = (page: Page, screen: string) =>
   expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1))).toBe(screen)
@@ -69,10 +69,15 @@ test('a visitor votes and joins a project, signs up, and finds both in the accou
   await page.keyboard.type('member@tolvane.example\n')
   await expect(page.getByText('이미 가입한 이메일이에요')).toBeVisible()
   await page.getByLabel('이메일 주소').fill('visitor@tolvane.example')
-  await press(page, '인증번호 받기')
+  await press(page, '인증번호 받기', 2)
 
   const firstBox = page.getByLabel('인증번호 1번째 자리')
   await expect(firstBox).toBeFocused()
+  expect(platform.world.mails).toHaveLength(1)
+  await press(page, '인증번호 다시 받기', 2)
+  await expect(page.getByText('인증 번호가 재전송 되었습니다.')).toBeVisible()
+  expect(platform.world.mails).toHaveLength(2)
+  await firstBox.focus()
   const code = platform.world.mails[0].content
   await page.keyboard.type(code === '000000' ? '111111' : '000000')
   await expect(page.getByText('인증번호가 올바르지 않습니다')).toBeVisible()
@@ -82,7 +87,9 @@ test('a visitor votes and joins a project, signs up, and finds both in the accou
   await expect(page.getByLabel('비밀번호', { exact: true })).toBeFocused()
   await page.keyboard.type('short\n')
   await expect(page.getByText('8자 이상의 비밀번호를 입력해 주세요.')).toBeVisible()
-  await page.keyboard.type(' but long \n')
+  // Blanks count. Who presses twice goes one step on, not past the question for a nickname.
+  await page.keyboard.type('   ')
+  await press(page, '다음', 2)
   const nickname = page.getByLabel('닉네임', { exact: true })
   await expect(nickname).not.toHaveValue('')
   await nickname.fill('아침산책')
@@ -153,11 +160,19 @@ test('Apple without an e-mail: the new member closes the certification, and logs
   await expectToStandOn(otherPhone, 'HomeLandingScreen')
 })
 
-test('a certification that the platform refuses leads back, and says why once', async ({ page, request }) => {
-  await openLanding(page)
-  await press(page, '카카오로 시작하기')
+test('from the login to the sign-up: a dead connection costs nothing, a refused certification leads back', async ({
+  page,
+  context,
+  request,
+}) => {
+  await openLogin(page)
+  await press(page, '카카오로 로그인')
   await signInAs(page, 'kakao', 'unlucky@tolvane.example')
-  await press(page, '동의하고 시작하기')
+  await press(page, '동의하고 시작하기', 2)
+  await context.setOffline(true)
+  await press(page, '저장하고 톨바네 시작하기')
+  await expect(page.getByText('회원가입에 실패했습니다')).toBeVisible()
+  await context.setOffline(false)
   await press(page, '저장하고 톨바네 시작하기')
   await request.post('/operator/fail-calls', { data: { kind: 'ERROR', calls: 1, path: 'certificate/danal' } })
   await press(page, '본인인증하고 300크레딧 받기')
@@ -198,8 +213,9 @@ test('a forgotten password, and then two accounts of one person', async ({ page,
   await openLogin(page)
   await press(page, '비밀번호 찾기')
   await page.getByLabel('이메일', { exact: true }).fill('linked@tolvane.example')
-  await press(page, '이메일로 인증번호 보내기')
+  await press(page, '이메일로 인증번호 보내기', 2)
   await expect(page.getByLabel('인증번호 입력')).toBeFocused()
+  expect(platform.world.mails).toHaveLength(1)
   await page.keyboard.insertText(platform.world.mails[0].content)
   await press(page, '인증')
   await expect(page.getByLabel('재설정 비밀번호', { exact: true })).toBeFocused()
@@ -211,6 +227,10 @@ test('a forgotten password, and then two accounts of one person', async ({ page,
   await page.getByLabel('이메일', { exact: true }).fill('linked@tolvane.example')
   await page.getByLabel('비밀번호', { exact: true }).fill(' brand new ')
   await press(page, '로그인')
-  await expect(page.getByText('linked-old@tolvane.example')).toBeVisible()
+  await page.getByRole('radio', { name: 'linked-old@tolvane.example' }).click()
   expect(page.url()).toBe(address)
+  await press(page, '통합 요청하기')
+  await expect(page.getByText('선택하신 계정으로 로그인해주시기 바랍니다.')).toBeVisible()
+  await expectToStandOn(page, 'HomeLandingScreen')
+  expect(memberOf(platform.world, 'linked@tolvane.example').user.credit).toBe(0)
 })

@@ -4,18 +4,19 @@ import type { World } from '../server/world'
 import { expect, test } from './member'
 
 /** Somebody presses a message about the vote while the app is closed. */
+const openAppAsVisitor = async (page: Page, voteId: string) => {
+  await page.addInitScript(vote => {
+    localStorage.setItem('SAW_ONBOARDING', 'true')
+    window.tolvane = { initialMessage: { data: { voteId: vote } } }
+  }, voteId)
+  await page.goto('/')
+}
+
 const openApp = async (page: Page, world: World, name: string, voteId: string) => {
   const member = world.membersByEmail.get(`${name}@tolvane.example`)
   if (!member) throw new Error(`There is no sample member ${name}`)
-  await page.addInitScript(
-    ([token, vote]) => {
-      localStorage.setItem('JWT', token)
-      localStorage.setItem('SAW_ONBOARDING', 'true')
-      window.tolvane = { initialMessage: { data: { voteId: vote } } }
-    },
-    [openSession(world, member), voteId],
-  )
-  await page.goto('/')
+  await page.addInitScript(token => localStorage.setItem('JWT', token), openSession(world, member))
+  await openAppAsVisitor(page, voteId)
   return member
 }
 
@@ -40,6 +41,10 @@ const commentOf = (page: Page, text: string) =>
     .filter({ has: page.getByRole('button', { name: /^좋아요/ }) })
     .last()
 
+const openMenu = async (page: Page, item: string) => {
+  await page.getByRole('button', { name: '메뉴', exact: true }).click()
+  await page.getByRole('menuitem', { name: item, exact: true }).click()
+}
 const openMenuOf = async (page: Page, text: string, item: string) => {
   await commentOf(page, text).getByRole('button', { name: '댓글 메뉴' }).click()
   await page.getByRole('menuitem', { name: item, exact: true }).click()
@@ -97,10 +102,21 @@ test('somebody answers, answers an answer, likes, reports and blocks', async ({ 
   await expect(commentOf(page, reply).getByRole('button', { name: '좋아요', exact: true })).toBeVisible()
 
   await openMenuOf(page, reply, '신고하기')
+  await answerModal(page, '확인')
+  await openMenuOf(page, reply, '신고하기')
   await page.getByRole('radio', { name: '기타' }).click()
   await page.getByLabel('기타 신고 사유').fill('광고 같아요')
   await answerModal(page, '확인')
   await expect(page.getByText('댓글 신고가 완료되었습니다.')).toBeVisible()
+  await openMenu(page, '신고하기')
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click()
+  await expect(page.getByText('신고 항목을 선택해주세요')).toBeVisible()
+  await page.getByRole('radio', { name: '개인정보를 악용하는 것을 발견해서' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: '확인' }).click()
+  await expect(page.getByText('신고되었습니다')).toBeVisible()
+  await answerModal(page, '확인')
+  const reasons = world.reports.slice(0, 3).map(({ reason }) => reason)
+  expect(reasons).toEqual(['개인정보를 악용하는 것을 발견해서', '기타: 광고 같아요', ''])
 
   await openMenuOf(page, reply, '이 사용자의 글 보지 않기')
   await expect(page.getByText('(차단한 사용자의 댓글입니다)')).toBeVisible()
@@ -120,15 +136,13 @@ test('an author chooses the comment that helped, closes one vote and deletes ano
   await expect(commentOf(page, comment).getByText('채택 완료')).toBeVisible()
   await expect(page.getByRole('button', { name: '채택하기' })).toHaveCount(0)
 
-  await page.getByRole('button', { name: '메뉴', exact: true }).click()
-  await page.getByRole('menuitem', { name: '마감하기' }).click()
+  await openMenu(page, '마감하기')
   await answerModal(page, '마감하기')
   expect(world.votes.get('vote-quit-or-stay')?.closed).toBe(true)
 
   await goBack(page)
   await openVote(page, 'vote-golden-seat')
-  await page.getByRole('button', { name: '메뉴', exact: true }).click()
-  await page.getByRole('menuitem', { name: '삭제하기' }).click()
+  await openMenu(page, '삭제하기')
   await answerModal(page, '삭제하기')
   await expect(page.getByRole('heading', { name: '버스에서 명당자리는 어디?' })).toHaveCount(0)
 
@@ -137,18 +151,85 @@ test('an author chooses the comment that helped, closes one vote and deletes ano
   await answerModal(page, '돌아가기')
 })
 
-test('an advertisement pays for the first look only', async ({ page, platform }) => {
-  const member = await openApp(page, platform.world, 'newcomer', 'vote-cafe-ad')
-  const credit = member.user.credit
+test('an advertisement pays once, for a look at a page that was there', async ({ page, platform }) => {
+  const { user, activities } = await openApp(page, platform.world, 'newcomer', 'vote-cafe-ad')
+  const { credit } = user
+  const visit = (name: string) => page.getByRole('button', { name }).click()
+  const thanks = page.getByText('참여 완료!')
 
-  await page.getByRole('button', { name: '30 크레딧 받기' }).click()
+  await page.route('**/advertisers/cafe', route => route.abort())
+  await visit('30 크레딧 받기')
+  await page.waitForTimeout(1_500)
+  expect(activities.voteParticipations).toEqual([])
+  await page.unroute('**/advertisers/cafe')
+  await goBack(page)
+
+  await visit('30 크레딧 받기')
   await expect(page.getByText('30 크레딧을 드려요!')).toBeVisible()
   await answerModal(page, '확인')
   await goBack(page)
-  await page.getByRole('button', { name: '광고 다시 보기' }).click()
-  await expect(page.getByText('참여 완료!')).toBeVisible()
+
+  const answer = page.waitForResponse('**/votes/advertisement/participate')
+  await visit('광고 다시 보기')
+  await page.frameLocator('iframe').getByRole('heading').first().waitFor()
+  await goBack(page)
+  await answer
+  await visit('광고 다시 보기')
+  await expect(page.getByText('광고 이벤트')).toBeVisible()
+  expect(await thanks.count(), 'thanks for the visit before').toBe(0)
+  await expect(thanks).toBeVisible()
   await expect(page.getByText('크레딧을 드려요!')).toHaveCount(0)
-  expect(member.user.credit).toBe(credit + 30)
+  expect(user.credit).toBe(credit + 30)
+})
+
+test('a visitor tries again what did not load, and writes only where visitors may', async ({
+  page,
+  platform,
+}) => {
+  const errors: Error[] = []
+  page.on('pageerror', error => errors.push(error))
+  const voteId = 'vote-lost-wallet'
+  Object.assign(platform.world.votes.get(voteId) ?? {}, {
+    embeddedYoutubeUrl: 'https://www.youtube.com/watch?v=no/../video',
+  })
+  await page.route(`**/votes/${voteId}`, route => route.fulfill({ status: 500 }), { times: 1 })
+  await openAppAsVisitor(page, voteId)
+  await expect(page.getByText('투표를 불러오지 못했습니다')).toBeVisible()
+  await expect(page.getByRole('button', { name: '메뉴', exact: true })).toHaveCount(0)
+  await expect(fieldOf(page)).toHaveCount(0)
+  await page.getByRole('button', { name: '다시 시도' }).click()
+  await expect(page.getByRole('heading', { name: /^지갑을 주웠는데/ })).toBeVisible()
+  const topOf = async (text: string) => (await page.getByText(text).first().boundingBox())?.y ?? Number.NaN
+  const gap = (await topOf('경찰서에 맡긴다')) - (await topOf('연락처는 없고'))
+  expect(gap, 'no room for a video whose address is none').toBeLessThan(200)
+
+  const refusal = page.waitForResponse('**/users/vote-deprioritized-category')
+  await openMenu(page, '이런 투표 보지 않기')
+  expect((await refusal).ok()).toBe(false)
+  await expect(page.getByText('다음 투표 추천에 참고할게요!')).toBeVisible()
+  expect(errors).toEqual([])
+
+  await write(page, '분실물 앱에도 올려 보세요')
+  await expect(page.getByText('분실물 앱에도 올려 보세요')).toBeInViewport()
+  await goBack(page)
+  await openVote(page, 'vote-desk-plant')
+  await fieldOf(page).click({ force: true })
+  await expect(page.getByText('로그인 후 이용할 수 있어요')).toBeVisible()
+})
+
+test('a member scraps, thinks better of it, votes and counts heads', async ({ page, platform }) => {
+  const { activities } = await openApp(page, platform.world, 'newcomer', 'vote-desk-plant')
+  await page.getByRole('button', { name: '스크랩', exact: true }).click()
+  await page.getByRole('button', { name: '스크랩 취소' }).click()
+  await answerModal(page, '예')
+  await expect(page.getByRole('button', { name: '스크랩', exact: true })).toBeVisible()
+  expect(activities.voteScraps).toEqual([])
+
+  await page.getByText('그냥 식물 그림').click()
+  await page.getByRole('button', { name: '투표하기' }).click()
+  await answerModal(page, '다음에 하기')
+  await page.getByRole('button', { name: '득표 수로 보기' }).click()
+  await expect(page.getByText(/^\d+명$/)).toHaveCount(3)
 })
 
 test('two members write on one vote, and what the platform refuses stays in the field', async ({

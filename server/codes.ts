@@ -5,7 +5,7 @@ import type { World } from './world'
 type Purpose = 'SIGNUP' | 'PASSWORD'
 
 const subjects = { SIGNUP: '톨바네 회원가입 인증번호', PASSWORD: '톨바네 비밀번호 재설정 인증번호' }
-const lifetime = 10 * 60 * 1000
+const lifetime = 60 * 60 * 1000
 const mostFailures = 10
 
 const keyOf = (purpose: Purpose, email: string) => `${purpose}:${email.toLowerCase()}`

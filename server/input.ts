@@ -16,18 +16,25 @@ type Read<Checks extends Shape, Fields = { [Key in keyof Checks]: ReturnType<Che
 
 const unreadable = () => refuse('보내신 내용을 확인해 주세요')
 
-/** A text of `min` to `max` characters; blanks around it don't count as content. */
+interface TextLimits {
+  min?: number
+  max?: number
+  asTyped?: boolean
+}
+
+/** A text of `min` to `max` characters; blanks around it don't count as content, unless it is taken `asTyped`. */
 export const text =
-  ({ min = 1, max = 2000 }: { min?: number; max?: number } = {}): Check<string> =>
+  ({ min = 1, max = 2000, asTyped = false }: TextLimits = {}): Check<string> =>
   value => {
-    if (typeof value !== 'string' || value.trim().length < min) return unreadable()
+    if (typeof value !== 'string' || (asTyped ? value : value.trim()).length < min) return unreadable()
     return value.length > max ? refuse(`${max.toLocaleString()}자 이하로 적어 주세요`) : value
   }
 
 export const idText = text({ max: 100 })
 export const emailText = text({ max: 200 })
+export const passwordText = text({ max: 120, asTyped: true })
 /** What the app asks of a new password. */
-export const newPasswordText = text({ min: 8, max: 120 })
+export const newPasswordText = text({ min: 8, max: 120, asTyped: true })
 
 /** As much as the app's field takes. */
 export const commentText = text({ max: 3600 })

@@ -1,14 +1,13 @@
 import { Hono } from 'hono'
 import { memberAsking, tokenOf } from '../asking'
 import { demandCode, forgetCode, isCodeRight, mailCode } from '../codes'
-import { emailText, newPasswordText, readBody, text } from '../input'
+import { emailText, newPasswordText, passwordText, readBody, text } from '../input'
 import { book } from '../ledger'
 import { hashPassword, isPassword } from '../passwords'
 import { refuse } from '../refuse'
 import { endSessions, loginResultOf, openSession } from '../session'
 import type { Member, World } from '../world'
 
-const passwordText = text({ max: 120 })
 const codeText = text({ max: 20 })
 
 const certificationCredit = 300

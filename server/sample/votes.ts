@@ -143,6 +143,7 @@ export const addSampleVotes = (world: World) => {
   if (thanks) {
     const operator = world.members.get('member-operator')
     for (const [index, text] of gratitudes.entries()) addComment(thanks, text, ago(2.1 - index * 0.04))
+    addComment(thanks, '↳ 톨바네도 고마워요', ago(0.3))
     const pinned = addComment(
       thanks,
       '읽는 것만으로도 마음이 따뜻해지는 댓글들이에요. 오늘도 고맙습니다 🌿',
@@ -150,7 +151,6 @@ export const addSampleVotes = (world: World) => {
     )
     if (operator)
       Object.assign(pinned, { authorId: operator.user._id, author: authorOf(operator), fixed: true })
-    addComment(thanks, '↳ 톨바네도 고마워요', ago(0.1))
   }
 
   world.trendingVote = voteOf('vote-thumbs-up')

@@ -5,7 +5,6 @@ import { ToastHost } from '@/Component/Toast/ToastHost'
 import { addresses } from '@/Device/addresses'
 import { analytics } from '@/Device/analytics'
 import { backKey } from '@/Device/backKey'
-import { useToastStore } from '@/Helper/toast'
 import { appNavigation, navigationRef } from '@/Navigation/navigation'
 import { AppStackScreen } from './AppStackScreen'
 import { readKakaoLink } from './kakaoLink'
@@ -51,14 +50,6 @@ const BackKeyListener = () => {
   return null
 }
 
-/** The start doesn't wait for code that the first toast needs. */
-const Toasts = () => {
-  const hasToast = useToastStore(state => state.toast !== null)
-  const [wasNeeded, setWasNeeded] = useState(hasToast)
-  if (hasToast && !wasNeeded) setWasNeeded(true)
-  return wasNeeded && <ToastHost />
-}
-
 /**
  * The navigation container with everything that moves inside it.
  * It has no links of its own: in the browser the address stays the same, whatever screen shows.
@@ -90,7 +81,7 @@ export const AppStackNavigator = () => {
       <BackKeyListener />
       <AppStackScreen />
       <AppModal />
-      <Toasts />
+      <ToastHost />
     </NavigationContainer>
   )
 }

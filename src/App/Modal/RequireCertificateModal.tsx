@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native'
-import { CreditSymbol } from '@/Component/Symbol'
-import { H1 } from '@/Component/Theme/StyledText'
-import { moderateScale } from '@/Helper/scale'
 import { APP_LOGS } from '@/Model/logs/app'
 import { appNavigation } from '@/Navigation/navigation'
+import { CertificationTitle } from '@/Segment/Certification/CertificationTitle'
 import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { AppSheet, later } from './AppSheet'
@@ -21,7 +18,7 @@ export const RequireCertificateModal = () => {
     <AppSheet
       header="10초면 진행해요!"
       title={title}
-      TitleComponent={title ? undefined : <CreditTitle />}
+      TitleComponent={title ? undefined : <CertificationTitle />}
       content={'개인정보는 톨바네의 서비스 제공 외에는\n절대 무단으로 사용하지 않으니 안심하고 인증하세요'}
       buttons={[
         {
@@ -39,29 +36,3 @@ export const RequireCertificateModal = () => {
     />
   )
 }
-
-const CreditTitle = () => (
-  <View role="heading" style={styles.title}>
-    <H1 style={styles.titleText}>지금 본인인증하고</H1>
-    <View style={styles.creditRow}>
-      <CreditSymbol size={24} />
-      <H1 style={styles.titleText}>300 받으세요</H1>
-    </View>
-  </View>
-)
-
-const styles = StyleSheet.create({
-  title: { alignItems: 'center' },
-  titleText: {
-    fontFamily: 'Pretendard-SemiBold',
-    fontSize: moderateScale(22),
-    lineHeight: moderateScale(28),
-    textAlign: 'center',
-  },
-  creditRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(2),
-    marginBottom: moderateScale(16),
-  },
-})

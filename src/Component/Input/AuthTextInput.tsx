@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native'
+import type { Ref } from 'react'
+import { StyleSheet, type TextInput } from 'react-native'
 import { H4 } from '@/Component/Theme/StyledText'
 import { themeColors, themeSizes } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
@@ -6,8 +7,8 @@ import { BlackTextInput } from './BlackTextInput'
 import type { FieldProps } from './fieldProps'
 
 /** The field of the account screens. */
-export const AuthTextInput = ({ style, props }: FieldProps) => (
-  <BlackTextInput spellCheck={false} style={[styles.field, style]} {...props} />
+export const AuthTextInput = ({ ref, style, props }: FieldProps & { ref?: Ref<TextInput> }) => (
+  <BlackTextInput ref={ref} spellCheck={false} style={[styles.field, style]} {...props} />
 )
 
 /** The label above a field of the account screens. */

@@ -6,6 +6,7 @@ import { didDatePassed } from '@/Helper/serviceDay'
 import type { Vote } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useReading } from '@/Store/useReading'
 
 interface Props {
   vote: Vote
@@ -17,7 +18,7 @@ interface Props {
 /** One line of the member's own votes. */
 export const VoteMypageListItem = ({ vote, firebaseLogEventName, style }: Props) => {
   const { navigate } = useAppNavigation()
-  const closed = vote.closed || didDatePassed(vote.deadline)
+  const closed = useReading(() => vote.closed || didDatePassed(vote.deadline))
 
   const onPress = () => {
     makeFirebaseLogEvent(firebaseLogEventName)

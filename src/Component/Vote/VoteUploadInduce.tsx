@@ -24,7 +24,13 @@ export const VoteUploadInduce = () => {
         {`투표를 작성해볼까요?\nHOT투표로 선정되면 ${credit}크레딧도 받을 수 있어요!`}
       </H2>
       <HotVotePicture size={20} />
-      <RadiusButton type="PURPLE_CONFIRM" styleType="NARROW" text="투표 작성하기" onPress={write} />
+      <RadiusButton
+        type="PURPLE_CONFIRM"
+        styleType="NARROW"
+        text="투표 작성하기"
+        onPress={write}
+        style={styles.button}
+      />
     </View>
   )
 }
@@ -42,4 +48,5 @@ const styles = StyleSheet.create({
   },
   title: { fontFamily: 'Pretendard-Bold', color: grey.deep, textAlign: 'center' },
   text: { lineHeight: moderateScale(21), color: grey.main, textAlign: 'center' },
+  button: { paddingHorizontal: moderateScale(24) },
 })

@@ -33,7 +33,7 @@ export const UpdateGuide = () => {
           </View>
           {answers.map(answer => (
             <View key={answer} style={styles.answer}>
-              <H4 style={styles.answerText}>• </H4>
+              <H4 style={[styles.answerText, styles.bullet]}>•</H4>
               <H4 style={[styles.answerText, styles.answerWords]}>{answer}</H4>
             </View>
           ))}
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', marginBottom: moderateScale(16) },
   answer: { flexDirection: 'row', marginBottom: moderateScale(4) },
   answerText: { lineHeight: moderateScale(16), color: grey.icon },
+  bullet: { flexShrink: 0, marginRight: moderateScale(4) },
   answerWords: { flexShrink: 1 },
   lastResort: { marginTop: moderateScale(12), color: grey.mild },
 })

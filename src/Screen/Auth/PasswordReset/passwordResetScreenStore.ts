@@ -25,6 +25,7 @@ type PasswordResetScreenStore = typeof emptyStates & {
   setAuthCodeInput: (authCodeInput: string) => void
   setPasswordInput: (passwordInput: string) => void
   setPasswordConfirmInput: (passwordConfirmInput: string) => void
+  /** A new code ends the old one, so neither is it sent while a code is being checked, nor the other way round. */
   transmitAuthCode: () => Promise<void>
   verifyAuthCode: () => Promise<void>
   /** Whether the member goes on to the login: not after leaving meanwhile. */
@@ -41,8 +42,8 @@ export const usePasswordResetScreenStore = create<PasswordResetScreenStore>()((s
   setPasswordConfirmInput: passwordConfirmInput => set({ passwordConfirmInput }),
 
   transmitAuthCode: async () => {
-    const { authCodeTransmitting, emailInput } = get()
-    if (authCodeTransmitting) return
+    const { authCodeTransmitting, authCodeVerifing, emailInput } = get()
+    if (authCodeTransmitting || authCodeVerifing) return
     set({ authCodeTransmitting: true, authCodeInput: '' })
     const sent = await axiosSendPasswordResetAuthCode({ email: emailInput })
     // Whoever has left meanwhile begins anew the next time.
@@ -54,8 +55,8 @@ export const usePasswordResetScreenStore = create<PasswordResetScreenStore>()((s
   },
 
   verifyAuthCode: async () => {
-    const { authCodeVerifing, emailInput, authCodeInput } = get()
-    if (authCodeVerifing) return
+    const { authCodeTransmitting, authCodeVerifing, emailInput, authCodeInput } = get()
+    if (authCodeTransmitting || authCodeVerifing) return
     set({ authCodeVerifing: true, authCodeVerifyTried: true })
     const verified = await axiosVerifyPasswordResetAuthCode({ email: emailInput, code: authCodeInput })
     if (get().emailInput !== emailInput) return

@@ -106,6 +106,8 @@ export const createSignupScreenStore = ({ navigation, params = {} }: Place) =>
       goNextStep: () => set({ step: getNextStep(get().step) }),
 
       handleBackbutton: () => {
+        // A sheet that is still on its way up doesn't take the key itself yet.
+        if (get().modalVisible) return true
         const step = getPreviousStep(get().step, get().accountType)
         if (step) set({ step })
         return step !== undefined

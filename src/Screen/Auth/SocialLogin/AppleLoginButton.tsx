@@ -4,7 +4,7 @@ import { appleSignIn } from '@/Device/appleSignIn'
 import { useBusy } from '@/Helper/useBusy'
 import { enterWithApple } from './enterWithApple'
 import { AppleLogo } from './logos'
-import { socialButtonLabel } from './socialButtonLabel'
+import { socialButtonStyles } from './socialButtonStyles'
 import type { WaysOn } from './waysOn'
 
 interface Props extends WaysOn {
@@ -24,8 +24,8 @@ export const AppleLoginButton = ({ isSignIn = false, onLoginSucceed, onSignupReq
         text={isSignIn ? 'Apple로 로그인' : 'Apple로 시작하기'}
         TextLeftIcon={<AppleLogo />}
         onPress={() => run(() => enterWithApple({ onLoginSucceed, onSignupRequired }))}
-        style={{ backgroundColor: '#000000' }}
-        textStyle={socialButtonLabel}
+        style={[socialButtonStyles.button, { backgroundColor: '#000000' }]}
+        textStyle={socialButtonStyles.label}
       />
     </View>
   )

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { RadiusButtonV2 } from '@/Component/Button'
 import { enterWithKakao } from './enterWithKakao'
 import { KakaoLogo } from './logos'
-import { socialButtonLabel } from './socialButtonLabel'
+import { socialButtonStyles } from './socialButtonStyles'
 import type { WaysOn } from './waysOn'
 
 interface Props extends WaysOn {
@@ -41,8 +41,8 @@ export const KakaoLoginButton = ({
       hollow
       greyOnDisabled={false}
       onPress={logIn}
-      style={[styles.button, style]}
-      textStyle={[socialButtonLabel, styles.label]}
+      style={[socialButtonStyles.button, styles.button, style]}
+      textStyle={[socialButtonStyles.label, styles.label]}
     />
   )
 }

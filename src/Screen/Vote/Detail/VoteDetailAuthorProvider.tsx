@@ -1,12 +1,15 @@
 import { createContext, type ReactNode, useState } from 'react'
 import { createStore, type StoreApi, useStore } from 'zustand'
-import { axiosCloseVote } from '@/Api/votes'
+import { axiosClaimCreditForWinChallengeVote } from '@/Api/users'
+import { axiosCheckChallengeVoteResult, axiosCloseVote } from '@/Api/votes'
+import { rememberMember } from '@/Store/rememberMember'
+import { useUserStore } from '@/Store/userStore'
 import { useVoteStore } from '@/Store/voteStore'
 import { useProvidedStore } from './useProvidedStore'
 import { useVoteDetailStore } from './VoteDetailProvider'
 import type { VoteDetail, VoteDetailAuthor } from './voteDetail'
 
-const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
+export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
   createStore<VoteDetailAuthor>()((set, get) => ({
     inProgress: false,
 
@@ -27,6 +30,21 @@ const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
         detail.setState({ voteDetail: closedVote, modalVisible: false })
         useVoteStore.getState().spreadUpdatedVote(closedVote)
       }
+      set({ inProgress: false })
+    },
+
+    confirmChallengeResult: async ({ won }) => {
+      if (get().inProgress) return
+      set({ inProgress: true })
+      const { voteId, voteDetail, setModalVisible } = detail.getState()
+      const isSameMember = rememberMember()
+      const claim = won
+        ? await axiosClaimCreditForWinChallengeVote({ voteId, voteTitle: voteDetail.title })
+        : undefined
+      if (claim && isSameMember()) useUserStore.getState().setCreditBalance(claim.balance)
+      // A reward that hasn't come keeps its result unseen.
+      if (claim || !won) axiosCheckChallengeVoteResult(voteId)
+      setModalVisible(false)
       set({ inProgress: false })
     },
   }))

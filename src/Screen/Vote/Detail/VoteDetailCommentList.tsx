@@ -91,13 +91,10 @@ const Footer = () => {
     useVoteDetailCommentContext()
   if (gettingNewer) return <ActivityIndicator size={24} color="#BDB5EC" style={styles.spinner} />
   if (!pageOnDemand) return null
+  const hasComments = comments.length > 0
   return (
-    <Pressable
-      role="button"
-      onPress={comments.length > 0 ? getNewerComments : getComments}
-      style={styles.retry}
-    >
-      <Text style={styles.retryText}>댓글 더 불러오기</Text>
+    <Pressable role="button" onPress={hasComments ? getNewerComments : getComments} style={styles.retry}>
+      <Text style={styles.retryText}>{hasComments ? '댓글 더 불러오기' : '댓글 다시 불러오기'}</Text>
     </Pressable>
   )
 }

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
-import { startPlatform } from '@/Store/testPlatform'
+import { expect, onTestFinished, test } from 'vitest'
+import { client } from '@/Api/client'
+import { shownText, startPlatform } from '@/Store/testPlatform'
 import { sortComments } from './sortComments'
 import { createVoteDetailComments } from './VoteDetailCommentProvider'
 import { createVoteDetail } from './VoteDetailProvider'
@@ -25,20 +26,43 @@ test('a comment stays when the first page, asked for before, arrives after it', 
 
 test('a fresh first page wins over a page that is still on its way, and paging goes on behind it', async () => {
   const store = openComments('vote-one-thing')
+  const readToTheEnd = async () => {
+    for (let page = 0; page < 4; page++) await store.getState().getNewerComments()
+  }
   await store.getState().getComments()
   const nextPage = platform.slowDown('GET v1/votes/vote-one-thing/comments')
   const late = store.getState().getNewerComments()
   await nextPage.asked
   await store.getState().getComments()
+  const first = contentsOf(store)
   nextPage.deliver()
   await late
-  const first = contentsOf(store)
-  await store.getState().getNewerComments()
-  await store.getState().getNewerComments()
+  expect(contentsOf(store)).toEqual(first)
+
+  await readToTheEnd()
   const all = contentsOf(store)
   expect(all.slice(0, first.length)).toEqual(first)
-  expect(all).toHaveLength(46)
-  expect(new Set(all).size).toBe(46)
+  expect(new Set(all).size).toBe(platform.world.votes.get('vote-one-thing')?.commentsNum)
+  expect(all).toHaveLength(new Set(all).size)
+
+  await store.getState().getComments()
+  await readToTheEnd()
+  expect(contentsOf(store)).toEqual(all)
+})
+
+test('words that the platform never answers stay for another try', async () => {
+  const { timeout } = client.defaults
+  onTestFinished(() => {
+    client.defaults.timeout = timeout
+  })
+  await platform.logIn('newcomer')
+  const store = openComments('vote-cafe-ad')
+  store.getState().setCommentInput('들리나요?')
+  client.defaults.timeout = 100
+  platform.slowDown('POST v1/votes/comments')
+  await store.getState().uploadComment()
+  expect(store.getState()).toMatchObject({ commentInput: '들리나요?', commentUploading: false })
+  expect(shownText()).toBe('투표 댓글 등록에 실패했습니다')
 })
 
 test('words and target that change while a comment is sent belong to the next one', async () => {

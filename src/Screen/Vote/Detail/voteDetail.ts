@@ -119,10 +119,12 @@ export interface VoteDetailComments {
 }
 
 export interface VoteDetailAuthor {
-  /** The vote is being deleted or closed. */
+  /** One of the actions below is at work; presses on any of them do nothing meanwhile. */
   inProgress: boolean
   deleteVote: () => Promise<boolean>
   closeVote: () => Promise<void>
+  /** Whoever won a challenge gets the credit with it. */
+  confirmChallengeResult: (result: { won: boolean }) => Promise<void>
 }
 
 export interface VoteDetailReport {

@@ -3,7 +3,7 @@ import { SectionContainer } from '@/Component/Container'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
-import { moderateScale } from '@/Helper/scale'
+import { deviceWidth, moderateScale } from '@/Helper/scale'
 import { Logo } from '@/Resource/Logo'
 
 const Purple = ({ text }: { text: string }) => <H1 style={[styles.headline, styles.purple]}>{text}</H1>
@@ -36,7 +36,7 @@ export const Header = ({ comeFromOnboarding }: { comeFromOnboarding: boolean }) 
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', gap: moderateScale(28) },
-  logo: { width: '60%' },
+  logo: { width: deviceWidth * 0.6 },
   lines: { alignItems: 'center' },
   headline: {
     fontFamily: 'Pretendard-Bold',

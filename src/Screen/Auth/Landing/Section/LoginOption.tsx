@@ -12,7 +12,7 @@ import { withOneMore } from '../../popCounts'
 import { AppleLoginButton } from '../../SocialLogin/AppleLoginButton'
 import { KakaoLoginButton } from '../../SocialLogin/KakaoLoginButton'
 import { EmailLogo } from '../../SocialLogin/logos'
-import { socialButtonLabel } from '../../SocialLogin/socialButtonLabel'
+import { socialButtonStyles } from '../../SocialLogin/socialButtonStyles'
 import { TextLink } from '../../TextLink'
 import { SignupTooltip } from './SignupTooltip'
 
@@ -56,8 +56,8 @@ export const LoginOption = ({ params, comeFromOnboarding }: Props) => {
           logAccountEvent(AUTH_LOGS.landing.start_email_signup(serviceValue))
           signUp()
         }}
-        style={styles.emailButton}
-        textStyle={[socialButtonLabel, styles.emailLabel]}
+        style={[socialButtonStyles.button, styles.emailButton]}
+        textStyle={[socialButtonStyles.label, styles.emailLabel]}
       />
       <TextLink
         text="이미 계정이 있어요 "

@@ -12,7 +12,7 @@ const CODE_LENGTH = 6
 export const PasswordResetAuthCodeSection = () => {
   const { authCodeInput, authCodeVerifing, authCodeVerifyTried, setAuthCodeInput, verifyAuthCode } =
     usePasswordResetScreenStore()
-  const canVerify = authCodeInput.length === CODE_LENGTH && !authCodeVerifing
+  const canVerify = authCodeInput.length === CODE_LENGTH
   const verify = canVerify ? verifyAuthCode : undefined
 
   return (

@@ -11,10 +11,16 @@ import { usePasswordResetScreenStore } from '../passwordResetScreenStore'
 
 const SHORTEST_PASSWORD = 8
 
-const NewPasswordField = ({ name, ...props }: TextInputProps & { name: string; ref?: Ref<TextInput> }) => (
+interface FieldProps extends TextInputProps {
+  ref?: Ref<TextInput>
+  name: string
+}
+
+const NewPasswordField = ({ ref, name, ...props }: FieldProps) => (
   <>
     <AuthTextInputName name={name} />
     <AuthTextInput
+      ref={ref}
       props={{
         accessibilityLabel: name,
         secureTextEntry: true,
@@ -42,7 +48,7 @@ export const PasswordResetConfirmSection = () => {
 
   const areLongEnough = Math.min(passwordInput.length, passwordConfirmInput.length) >= SHORTEST_PASSWORD
   const areSame = passwordInput === passwordConfirmInput
-  const canReset = areLongEnough && areSame && !passwordResetting
+  const canReset = areLongEnough && areSame
 
   const reset = async () => {
     if (await resetPassword()) navigation.replace('LoginScreen', {})

@@ -10,7 +10,7 @@ import { EmailGuide } from './EmailGuide'
 export const PasswordResetEmailSection = () => {
   const { emailInput, authCodeTransmitting, authCodeTransmitted, setEmailInput, transmitAuthCode } =
     usePasswordResetScreenStore()
-  const canSend = isValidEmail(emailInput) && !authCodeTransmitting
+  const canSend = isValidEmail(emailInput)
   const send = canSend ? transmitAuthCode : undefined
 
   return (

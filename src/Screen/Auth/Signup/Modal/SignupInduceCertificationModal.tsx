@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { StandardModal } from '@/Component/Modal'
-import { CreditSymbol } from '@/Component/Symbol'
-import { H1 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
+import { CertificationTitle } from '@/Segment/Certification/CertificationTitle'
 import { useSignupContext } from '../SignupScreenProvider'
 
 export const SignupInduceCertificationModal = () => {
@@ -12,15 +11,7 @@ export const SignupInduceCertificationModal = () => {
     <StandardModal
       setModalVisible={setModalVisible}
       header="10초면 진행해요!"
-      TitleComponent={
-        <View role="heading" style={styles.title}>
-          <H1 style={styles.titleText}>지금 본인인증하고</H1>
-          <View style={styles.credit}>
-            <CreditSymbol size={moderateScale(24)} />
-            <H1 style={styles.titleText}>300 받으세요</H1>
-          </View>
-        </View>
-      }
+      TitleComponent={<CertificationTitle />}
       content={'개인정보는 톨바네의 서비스 제공 외에는\n절대 무단으로 사용하지 않으니 안심하고 인증하세요'}
       options={{ buttonVertical: true, onModalClose: skipCertification }}
       Buttons={[
@@ -42,13 +33,4 @@ export const SignupInduceCertificationModal = () => {
   )
 }
 
-const styles = StyleSheet.create({
-  title: { alignItems: 'center', marginBottom: moderateScale(16) },
-  titleText: {
-    fontFamily: 'Pretendard-SemiBold',
-    fontSize: moderateScale(22),
-    lineHeight: moderateScale(30),
-  },
-  credit: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(3) },
-  button: { minHeight: moderateScale(48) },
-})
+const styles = StyleSheet.create({ button: { minHeight: moderateScale(48) } })

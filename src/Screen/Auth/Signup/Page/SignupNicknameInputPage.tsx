@@ -66,7 +66,7 @@ export const SignupNicknameInputPage = () => {
         <H4 role="status" style={styles.warning}>
           {isTaken && '이미 사용 중인 닉네임입니다'}
         </H4>
-        <Pressable role="button" onPress={drawNickname} style={styles.draw}>
+        <Pressable role="button" disabled={signingUp} onPress={drawNickname} style={styles.draw}>
           <View style={styles.circle}>
             <PlusSymbol size={10} color={grey.white} />
           </View>

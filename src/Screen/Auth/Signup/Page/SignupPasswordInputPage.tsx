@@ -44,7 +44,10 @@ export const SignupPasswordInputPage = () => {
             role="button"
             aria-label={hidden ? '비밀번호 보기' : '비밀번호 숨기기'}
             hitSlop={10}
-            onPress={() => setHidden(!hidden)}
+            onPress={() => {
+              setHidden(!hidden)
+              inputRef.current?.focus()
+            }}
             style={{ width: 24, height: 24 }}
           >
             <EyeSymbol struck={!hidden} color={themeColors().grey.unselected} />

@@ -24,7 +24,11 @@ interface VoteDetailModalEntry {
   ground?: Pick<ComponentProps<typeof BlackBackgroundModal>, 'allowIgnore' | 'style' | 'props'>
 }
 
-const fading: VoteDetailModalEntry['ground'] = { props: { animationType: 'fade' } }
+/** Pictures want it darker, and so do the white words below them. */
+const fading: VoteDetailModalEntry['ground'] = {
+  style: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+  props: { animationType: 'fade' },
+}
 
 export const voteDetailModals: Record<VoteDetailModalType, VoteDetailModalEntry> = {
   ALREADY_DELETED: {

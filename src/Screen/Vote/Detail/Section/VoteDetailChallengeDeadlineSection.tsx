@@ -6,12 +6,14 @@ import { didDatePassed } from '@/Helper/serviceDay'
 import { digitStandizer } from '@/Helper/text'
 import { convertTimeToYYYYMMDD } from '@/Helper/timeText'
 import { RESOURCE_ENDPOINT_PREFIX } from '@/Model/settings'
+import { useReading } from '@/Store/useReading'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 /** Until when a challenge runs; gone once it is over. */
 export const VoteDetailChallengeDeadlineSection = () => {
   const { challenge, deadline, closed } = useVoteDetailContext().voteDetail
-  if (!challenge || !deadline || closed || didDatePassed(deadline)) return null
+  const isOver = useReading(() => didDatePassed(deadline))
+  if (!challenge || !deadline || closed || isOver) return null
   return (
     <View style={styles.section}>
       <View style={styles.row}>

@@ -48,50 +48,65 @@ const Field = () => {
   const isLoggedIn = useUserStore(state => state.user._id !== '')
   const commentUploadable = isLoggedIn || voteDetail.allowNonMemberComment === true
 
+  const isEmpty = commentInput === ''
+  const placeholder = getCommentPlaceholder(voteDetail, targetComment)
+  const release = targetComment && (
+    <XSymbol
+      size={12}
+      color={grey.mild}
+      accessibilityLabel="답글 취소"
+      onPress={() => context.setTargetComment(undefined)}
+      style={styles.release}
+    />
+  )
+
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={context.onPressCommentInput} style={styles.field}>
-      <View style={styles.input}>
-        {/* Gives the field the height of its text. */}
-        <Text aria-hidden style={[styles.text, styles.measure]}>{`${commentInput}\u200b`}</Text>
-        <BlackTextInput
-          ref={commentInputRef}
-          multiline
-          editable={commentUploadable}
-          value={commentInput}
-          onChangeText={context.setCommentInput}
-          placeholder={getCommentPlaceholder(voteDetail, targetComment)}
-          placeholderTextColor={grey.mild}
-          selectionColor="#8F84D0"
-          accessibilityLabel="댓글"
-          style={[styles.text, styles.typing, !commentUploadable && styles.untouchable]}
-        />
+      {/* Whom an answer is for stays to be read when its own words take the placeholder's place. */}
+      {targetComment && !isEmpty && (
+        <View style={styles.target}>
+          <Text numberOfLines={1} style={styles.targetText}>
+            {placeholder}
+          </Text>
+          {release}
+        </View>
+      )}
+      <View style={styles.line}>
+        <View style={styles.input}>
+          {/* Gives the field the height of its text. */}
+          <Text aria-hidden style={[styles.text, styles.measure]}>{`${commentInput}\u200b`}</Text>
+          <BlackTextInput
+            ref={commentInputRef}
+            multiline
+            editable={commentUploadable}
+            value={commentInput}
+            onChangeText={context.setCommentInput}
+            placeholder={placeholder}
+            placeholderTextColor={grey.mild}
+            selectionColor="#8F84D0"
+            accessibilityLabel="댓글"
+            style={[styles.text, styles.typing, !commentUploadable && styles.untouchable]}
+          />
+        </View>
+        {isEmpty ? release : <SendButton />}
       </View>
-      {targetComment && (
-        <XSymbol
-          size={12}
-          color={grey.mild}
-          accessibilityLabel="답글 취소"
-          onPress={() => context.setTargetComment(undefined)}
-          style={styles.cancel}
-        />
-      )}
-      {commentInput !== '' && (
-        <Pressable
-          role="button"
-          aria-label="댓글 등록"
-          aria-busy={context.commentUploading}
-          disabled={context.commentUploading}
-          hitSlop={10}
-          onPress={context.uploadComment}
-          style={styles.send}
-        >
-          {context.commentUploading ? (
-            <ActivityIndicator size={20} color={purple.main} />
-          ) : (
-            <PaperAirplanePicture />
-          )}
-        </Pressable>
-      )}
+    </Pressable>
+  )
+}
+
+const SendButton = () => {
+  const { commentUploading, uploadComment } = useVoteDetailCommentContext()
+  return (
+    <Pressable
+      role="button"
+      aria-label="댓글 등록"
+      aria-busy={commentUploading}
+      disabled={commentUploading}
+      hitSlop={10}
+      onPress={uploadComment}
+      style={styles.send}
+    >
+      {commentUploading ? <ActivityIndicator size={20} color={purple.main} /> : <PaperAirplanePicture />}
     </Pressable>
   )
 }
@@ -117,21 +132,28 @@ const styles = StyleSheet.create({
   anonymous: { color: purple.text },
   field: {
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    minHeight: moderateScale(40),
+    gap: moderateScale(4),
     paddingVertical: moderateScale(10),
     paddingHorizontal: moderateScale(14),
     borderRadius: 12,
     backgroundColor: grey.inactive,
   },
+  target: { flexDirection: 'row', alignItems: 'center' },
+  targetText: {
+    flex: 1,
+    fontFamily: 'Pretendard-Medium',
+    fontSize: moderateScale(11),
+    lineHeight: moderateScale(16),
+    color: purple.text,
+  },
+  release: { alignSelf: 'center', marginLeft: moderateScale(10) },
+  line: { flexDirection: 'row', alignItems: 'flex-end' },
   input: { flex: 1, maxHeight: moderateScale(100), overflow: 'hidden' },
   text: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(13), lineHeight: moderateScale(20) },
   measure: { opacity: 0, pointerEvents: 'none' },
   typing: { ...StyleSheet.absoluteFill, padding: 0, textAlignVertical: 'top', color: grey.black },
   // A press reaches the box around it, which says what is missing.
   untouchable: { pointerEvents: 'none' },
-  cancel: { justifyContent: 'center', height: moderateScale(20), marginLeft: moderateScale(10) },
   send: {
     alignItems: 'center',
     justifyContent: 'center',
