@@ -3,6 +3,11 @@ const { getDefaultConfig } = require('expo/metro-config')
 const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('woff2')
 
+// A module is evaluated when it is first used: the start doesn't pay for what comes later.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+})
+
 // The local platform answers on the dev server's own address.
 config.server.enhanceMiddleware = metro => {
   require('tsx/cjs')

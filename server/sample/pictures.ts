@@ -54,6 +54,7 @@ const squares: Record<string, [Tone, Motif]> = {
 
 const scenes: Record<string, [Tone, ...Motif[]]> = {
   'share/research': ['lilac', 'clipboard', 'owl'],
+  'share/partner-registration': ['sky', 'owl'],
   'share/vote': ['lemon', 'balance', 'chat'],
   'share/gift': ['rose', 'gift'],
   'share/flower': ['mint', 'flower'],

@@ -48,3 +48,11 @@ export const SOCIAL_SCIENCE_FORM_PREFIX =
   process.env.EXPO_PUBLIC_SOCIAL_SCIENCE_FORM_PREFIX ?? 'https://social-science-form.example/'
 export const SURVEY_MACHINE_FORM_PREFIX =
   process.env.EXPO_PUBLIC_SURVEY_MACHINE_FORM_PREFIX ?? 'https://survey-machine-form.example/'
+
+/** The picture of the message that asks a friend to register with a partner organisation. */
+export const PARTNER_REGISTRATION_IMAGE_URL =
+  process.env.EXPO_PUBLIC_PARTNER_REGISTRATION_IMAGE_URL ??
+  `${RESOURCE_ENDPOINT_PREFIX}/share/partner-registration.png`
+
+/** How often somebody of the team touches the logo to get past the maintenance screen. */
+export const MAINTENANCE_BYPASS_TOUCHES = Number(process.env.EXPO_PUBLIC_MAINTENANCE_BYPASS_TOUCHES ?? 7)

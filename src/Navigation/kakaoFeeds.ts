@@ -1,14 +1,12 @@
 import { axiosShareContent } from '@/Api/share'
 import { kakao } from '@/Device/kakao'
 import type { Research } from '@/Model/research'
-import { RESOURCE_ENDPOINT_PREFIX, WEB_CLIENT_URL, WEB_SITE_URL } from '@/Model/settings'
+import { PARTNER_REGISTRATION_IMAGE_URL, WEB_CLIENT_URL, WEB_SITE_URL } from '@/Model/settings'
 import type { Vote } from '@/Model/vote'
 import { getResearchDefaultShareImage, getResearchGiftShareImage } from '@/Store/researchFacts'
 import { getVoteShareImage } from '@/Store/voteFacts'
 import { getContentDestination } from './getContentDestination'
 import { buildOneLink } from './shareLinks'
-
-const PARTNER_REGISTRATION_IMAGE_URL = `${RESOURCE_ENDPOINT_PREFIX}/share/partner-registration.png`
 
 const LONGEST_DESCRIPTION = 60
 const shorten = (text: string) =>

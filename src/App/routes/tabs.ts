@@ -1,5 +1,4 @@
 import type { ScreenEntries } from '../screenEntry'
-
 import { LandingBottomTabNavigator } from '../tabs/LandingBottomTabNavigator'
 
 export const tabsRoute: ScreenEntries<'LandingBottomTabNavigator'> = {

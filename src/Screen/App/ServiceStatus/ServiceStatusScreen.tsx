@@ -4,13 +4,11 @@ import { backKey } from '@/Device/backKey'
 import { getPhoneOS } from '@/Device/phoneOS'
 import { moderateScale } from '@/Helper/scale'
 import { showBlackToast } from '@/Helper/toast'
+import { MAINTENANCE_BYPASS_TOUCHES } from '@/Model/settings'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
 import { BlockingPage } from '../BlockingPage'
 import { BlockingPageLogo } from '../BlockingPageLogo'
-
-/** Touches on the logo after which the operators, who test the service meanwhile, may pass. */
-const TOUCHES_TO_PASS = 7
 
 export const ServiceStatusScreen = () => {
   const navigation = useAppNavigation()
@@ -19,7 +17,7 @@ export const ServiceStatusScreen = () => {
   const [mayPass, setMayPass] = useState(false)
 
   const letPass = () => {
-    if (touches.current < TOUCHES_TO_PASS) return
+    if (touches.current < MAINTENANCE_BYPASS_TOUCHES) return
     setMayPass(true)
     showBlackToast({ text1: '앱 점검이 준비되었습니다' })
   }
