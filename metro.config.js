@@ -2,6 +2,8 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('woff2')
+// The stores read each other, but never while a module loads.
+config.resolver.requireCycleIgnorePatterns = [/node_modules/, /src[/\\]Store[/\\]/]
 
 // A module is evaluated when it is first used: the start doesn't pay for what comes later.
 config.transformer.getTransformOptions = async () => ({

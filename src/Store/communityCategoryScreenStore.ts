@@ -19,6 +19,8 @@ interface CommunityCategoryScreenStore {
   /** Newest first. */
   selectedCategoryVotes: Vote[]
   inProgress: boolean
+  /** The last try for a first page brought nothing. */
+  failed: boolean
   gettingOlder: boolean
   noMoreOlderVotes: boolean
 
@@ -44,13 +46,20 @@ const askForOlderPage = newestOnly()
 const emptyFeed = () => {
   askForFirstPage()
   askForOlderPage()
-  return { selectedCategoryVotes: [], inProgress: false, gettingOlder: false, noMoreOlderVotes: false }
+  return {
+    selectedCategoryVotes: [],
+    inProgress: false,
+    failed: false,
+    gettingOlder: false,
+    noMoreOlderVotes: false,
+  }
 }
 
 export const useCommunityCategoryScreenStore = create<CommunityCategoryScreenStore>()((set, get) => ({
   categoryVoteListRef: { current: null },
   selectedCategoryVotes: [],
   inProgress: false,
+  failed: false,
   gettingOlder: false,
   noMoreOlderVotes: false,
 
@@ -71,7 +80,11 @@ export const useCommunityCategoryScreenStore = create<CommunityCategoryScreenSto
     set({ inProgress: true })
     const votes = await axiosGetVotes({ category: wanted })
     if (!isNewest()) return
-    set({ inProgress: false, ...(votes && { selectedCategoryVotes: votes, noMoreOlderVotes: false }) })
+    set({
+      inProgress: false,
+      failed: !votes,
+      ...(votes && { selectedCategoryVotes: votes, noMoreOlderVotes: false }),
+    })
   },
 
   getOlderCategoryVotes: async () => {

@@ -11,6 +11,7 @@ import { VoteFeedRow } from '../VoteFeedRow'
 import { getCategoryLogNames } from '../voteLogNames'
 import { CommunityCategoryCreateIconSection } from './Section/CommunityCategoryCreateIconSection'
 import { CommunityCategoryEmpty } from './Section/CommunityCategoryEmpty'
+import { CommunityCategoryFailed } from './Section/CommunityCategoryFailed'
 
 const bindList = (list: ScrollableList | null) => {
   const { categoryVoteListRef } = useCommunityCategoryScreenStore.getState()
@@ -25,7 +26,7 @@ export const CommunityCategoryScreen = ({ route }: ScreenProps<'CommunityCategor
   const { category } = route.params
   const navigation = useAppNavigation()
   const logNames = getCategoryLogNames(category.value)
-  const { selectedCategory, selectedCategoryVotes, inProgress, gettingOlder, noMoreOlderVotes } =
+  const { selectedCategory, selectedCategoryVotes, inProgress, failed, gettingOlder, noMoreOlderVotes } =
     useCommunityCategoryScreenStore()
 
   useEffect(() => {
@@ -42,7 +43,7 @@ export const CommunityCategoryScreen = ({ route }: ScreenProps<'CommunityCategor
         items={selectedCategoryVotes}
         renderItem={({ item }) => <VoteFeedRow vote={item} navigation={navigation} logNames={logNames} />}
         keyExtractor={VoteFeedItemKeyExtractor}
-        Empty={inProgress ? null : <CommunityCategoryEmpty />}
+        Empty={inProgress ? null : failed ? <CommunityCategoryFailed /> : <CommunityCategoryEmpty />}
         spinnerColor="#BDB5EC"
         refreshing={inProgress}
         onRefresh={() => useCommunityCategoryScreenStore.getState().getCategoryVotes()}

@@ -62,7 +62,12 @@ export const CommunityLandingCategoryRow = ({ placement, style }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: moderateScale(16) },
-  chips: { gap: moderateScale(8), paddingVertical: moderateScale(12), paddingHorizontal: moderateScale(12) },
+  chips: {
+    gap: moderateScale(8),
+    paddingVertical: moderateScale(12),
+    paddingLeft: moderateScale(8),
+    paddingRight: moderateScale(12),
+  },
   chip: {
     justifyContent: 'center',
     height: moderateScale(34),
@@ -71,7 +76,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#F9FBFD',
   },
   text: { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(13), color: '#37373E' },
-  all: { backgroundColor: '#F7F6FF' },
+  // Chips that scroll keep their distance from this one.
+  all: { marginRight: moderateScale(4), backgroundColor: '#F7F6FF' },
   allText: { fontFamily: 'Pretendard-SemiBold', color: '#654CF0' },
   selected: { backgroundColor: '#654CF0' },
   selectedText: { color: '#FFFFFF' },
