@@ -1,9 +1,12 @@
 import { expect, test } from './member'
 
-for (const news of ['첫 번째 소식', '두 번째 소식']) {
-  test(`the first screen shows what its own platform answers: ${news}`, async ({ page, request }) => {
-    await request.post('/operator/publish-notice', { data: { title: news } })
+for (const title of ['첫 번째 점검 안내', '두 번째 점검 안내']) {
+  test(`the app starts on a platform of its own and says what that one answers: ${title}`, async ({
+    page,
+    request,
+  }) => {
+    await request.post('/operator/start-maintenance', { data: { title, content: '곧 다시 만나요.' } })
     await page.goto('/')
-    await expect(page.getByText(news)).toBeVisible()
+    await expect(page.getByText(title)).toBeVisible()
   })
 }

@@ -50,14 +50,14 @@ const reachWelcomeDay = (day: number) =>
 
 const vote = {
   ...BlankVote,
-  _id: 'sample',
+  _id: 'vote-brunch',
   title: '점심으로 뭐가 좋을까요?',
   author: { nickname: '배고픈부엉이' },
   imageUrls: [samplePicture],
 }
 const research = {
   ...BlankResearch,
-  _id: 'sample',
+  _id: 'project-fridge',
   title: '대학생의 아침 식사 습관을 알아보는 설문',
   author: { nickname: '연구하는부엉이' },
   imageUrls: [samplePicture],
@@ -154,7 +154,7 @@ const samples: Partial<Record<AppModalType, Record<string, Sample>>> = {
     '': { props: { share: { item: vote } } },
     project: { props: { share: { item: research } } },
   },
-  USER_REPORT: { '': { props: { reportUser: { targetUserId: 'sample', voteId: 'sample' } } } },
+  USER_REPORT: { '': { props: { reportUser: { targetUserId: 'member-author', voteId: vote._id } } } },
   INSUFFICIENT_PARTICIPANTS: { '': { props: { insufficientParticipants: { vote } } } },
   CONFIRM_PAY_CREDIT_FOR_VOTE_RESULT: { '': { props: { payCreditForVoteResult: { vote } } } },
   PAY_CREDIT_FOR_VOTE_STATISTICS: { '': { props: { payCreditForVoteStat: { vote } } } },
@@ -191,7 +191,8 @@ export const AppModalGallery = () => {
           initialState={{ routes: [{ name: 'LandingBottomTabNavigator' }, { name: 'GuideScreen' }] }}
           documentTitle={{ enabled: false }}
           onStateChange={() => {
-            setPlace(navigationRef.getCurrentRoute()?.name ?? '')
+            const { name, params } = navigationRef.getCurrentRoute() ?? {}
+            setPlace([name, params && JSON.stringify(params)].filter(Boolean).join(' '))
           }}
         >
           <AppStackScreen />

@@ -1,6 +1,6 @@
 const STILL_AFTER = 250
 
-let lastMove = 0
+let lastMove = Number.NEGATIVE_INFINITY
 
 /** Lists say here that they move. */
 export const noteScroll = () => {

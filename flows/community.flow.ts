@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test'
+import { openSession } from '../server/session'
+import type { World } from '../server/world'
+import { expect, test } from './member'
+
+const openCommunity = async (page: Page, world?: World, name?: string) => {
+  const member = world?.membersByEmail.get(`${name}@tolvane.example`)
+  await page.addInitScript(
+    token => {
+      localStorage.setItem('SAW_ONBOARDING', 'true')
+      localStorage.setItem('induce_vote_upload_modal_shown', 'true')
+      if (token) localStorage.setItem('JWT', token)
+    },
+    world && member ? openSession(world, member) : '',
+  )
+  await page.goto('/')
+  await page.getByRole('tab', { name: '커뮤니티' }).click()
+  await expect(page.getByRole('tab', { name: '최신' })).toBeVisible()
+  return member
+}
+
+/** The card of a vote in the list on show. */
+const cardOf = (page: Page, title: string) =>
+  page
+    .locator('div')
+    .filter({ has: page.getByRole('button', { name: title }) })
+    .filter({ has: page.getByRole('button', { name: '공유하기' }) })
+    .last()
+
+const scrollTo = async (page: Page, title: string, step = 900) => {
+  await page.mouse.move(200, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, step)
+    await expect(cardOf(page, title)).toBeVisible({ timeout: 200 })
+  }).toPass()
+}
+
+const vote = async (page: Page, title: string, option: string) => {
+  const card = cardOf(page, title)
+  await card.getByText(option, { exact: true }).click()
+  await card.getByRole('button', { name: '투표하기' }).click()
+  return card
+}
+
+const closeModal = async (page: Page, name: string) => {
+  await page.getByRole('dialog').getByRole('button', { name }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+}
+
+test('a visitor votes in every list and sees the counts there, also where the vote stands twice', async ({
+  page,
+  platform: { world },
+}) => {
+  await openCommunity(page)
+  const brunch = await vote(page, '주말 아침, 나를 일으키는 음식은?', '갓 구운 빵')
+  await closeModal(page, '다음에 하기')
+  await expect(brunch.getByText(/^\d+%$/)).toHaveCount(4)
+  await expect(brunch.getByText('참여 90')).toBeVisible()
+  expect(world.votes.get('vote-brunch')?.nonMemberParticipantsNum).toBe(16)
+
+  await page.getByRole('tab', { name: 'HOT' }).click()
+  const trending = await vote(page, '단톡방에서 마지막 말은 누가 하나요?', '막내')
+  await expect(trending.getByText(/^\d+%$/)).toHaveCount(3)
+  await scrollTo(page, '매일 커피를 사다 주는 동료, 그린라이트?')
+  const hot = await vote(page, '매일 커피를 사다 주는 동료, 그린라이트?', '그린라이트')
+  await expect(hot.getByText(/^\d+%$/)).toHaveCount(3)
+
+  await page.getByRole('tab', { name: '커뮤니티' }).click()
+  await page.getByRole('button', { name: '맨 위로' }).click()
+  await page.getByRole('button', { name: '직장인' }).click()
+  await expect(page.getByRole('heading', { name: '직장인' })).toBeVisible()
+  await scrollTo(page, '단톡방에서 마지막 말은 누가 하나요?')
+  const known = cardOf(page, '단톡방에서 마지막 말은 누가 하나요?')
+  await expect(known.getByText(/^\d+%$/), 'the trending vote in its category').toHaveCount(3)
+  await scrollTo(page, '점심은 혼자 먹고 싶다고 말해도 될까요?')
+  const office = await vote(page, '점심은 혼자 먹고 싶다고 말해도 될까요?', '솔직하게 말한다')
+  await expect(office.getByText(/^\d+%$/)).toHaveCount(3)
+})
+
+test('both feeds are read to their ends, and asked for nothing behind them', async ({ page }) => {
+  await openCommunity(page)
+  await scrollTo(page, '한 달 휴가 vs 매주 금요일 휴무', 5_000)
+  await page.getByRole('tab', { name: 'HOT' }).click()
+  await scrollTo(page, '친한 동료 결혼식, 축하는 얼마가 적당할까요?', 5_000)
+  await page.mouse.wheel(0, 5_000)
+  await page.waitForTimeout(700)
+
+  const asked: string[] = []
+  page.on('request', request => asked.push(request.url()))
+  await page.mouse.wheel(0, -3_000)
+  await page.waitForTimeout(200)
+  await page.mouse.wheel(0, 5_000)
+  await page.waitForTimeout(500)
+  expect(asked.filter(url => url.includes('/votes'))).toEqual([])
+})
+
+test('who changes the category quickly sees only the last one', async ({ page }) => {
+  await openCommunity(page)
+  await page.route('**/v1/votes?category=COUNSELING', async route => {
+    await new Promise(resolve => setTimeout(resolve, 800))
+    await route.continue()
+  })
+  await page.getByRole('button', { name: '고민 상담' }).click()
+  await page.getByRole('button', { name: '이전 화면' }).click()
+  await page.getByRole('button', { name: '그린라이트' }).click()
+  await expect(page.getByRole('heading', { name: '그린라이트' })).toBeVisible()
+  await expect(cardOf(page, '소개팅 다음 날, 답장은 언제가 좋아요?')).toBeVisible()
+  await page.waitForTimeout(1_000)
+  await expect(cardOf(page, '소개팅 다음 날, 답장은 언제가 좋아요?')).toBeVisible()
+  await expect(page.getByRole('button', { name: /^퇴사하고 한 달/ })).toHaveCount(0)
+})
+
+test("a member's first vote of the day earns its credit", async ({ page, platform: { world } }) => {
+  const member = await openCommunity(page, world, 'newcomer')
+  const credit = member?.user.credit ?? Number.NaN
+  await vote(page, '마지막 만두 하나, 누가 먹어야 할까?', '가위바위보')
+  await closeModal(page, '다음에 하기')
+  expect(member?.user.credit).toBe(credit + 10)
+})
+
+test('screening offers the paid result, or asks first who somebody is', async ({
+  page,
+  browser,
+  platform: { world, url },
+}) => {
+  Object.assign(world.votes.get('vote-last-dumpling') ?? {}, {
+    conditions: { useAgeScreening: true, manuallySelectAge: true, targetMinAge: 0, targetMaxAge: 39 },
+  })
+  await openCommunity(page)
+  await vote(page, '마지막 만두 하나, 누가 먹어야 할까?', '가위바위보')
+  await expect(page.getByText('로그인 후 이용할 수 있어요')).toBeVisible()
+
+  const newcomer = await browser.newPage({ baseURL: url })
+  await openCommunity(newcomer, world, 'newcomer')
+  await vote(newcomer, '마지막 만두 하나, 누가 먹어야 할까?', '가위바위보')
+  await expect(
+    newcomer
+      .getByRole('dialog')
+      .getByText(/본인 ?인증/)
+      .first(),
+  ).toBeVisible()
+  await newcomer.keyboard.press('Escape')
+  await scrollTo(newcomer, '아침 세안, 물로만 vs 세안제까지')
+  const forMen = cardOf(newcomer, '아침 세안, 물로만 vs 세안제까지')
+  await forMen.getByRole('button', { name: '결과 확인하기' }).click()
+  await expect(newcomer.getByText('투표 결과 조회')).toBeVisible()
+})
