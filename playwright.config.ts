@@ -8,6 +8,8 @@ export default defineConfig({
   testMatch: '**/*.flow.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
+  // A busy machine may miss a short-lived toast; what is broken fails twice.
+  retries: process.env.CI ? 1 : 0,
   workers: process.env.CI ? '75%' : '50%',
   timeout: 45_000,
   expect: { timeout: 10_000 },

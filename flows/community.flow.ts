@@ -94,7 +94,9 @@ test('both feeds are read to their ends, and asked for nothing behind them', asy
   expect(asked.filter(url => url.includes('/votes'))).toEqual([])
 })
 
-test('who changes the category quickly sees only the last one', async ({ page }) => {
+test('who changes the category quickly sees only the last one, and may ask again for what failed', async ({
+  page,
+}) => {
   await openCommunity(page)
   await page.route('**/v1/votes?category=COUNSELING', async route => {
     await new Promise(resolve => setTimeout(resolve, 800))
@@ -108,6 +110,12 @@ test('who changes the category quickly sees only the last one', async ({ page })
   await page.waitForTimeout(1_000)
   await expect(cardOf(page, '소개팅 다음 날, 답장은 언제가 좋아요?')).toBeVisible()
   await expect(page.getByRole('button', { name: /^퇴사하고 한 달/ })).toHaveCount(0)
+
+  await page.getByRole('button', { name: '이전 화면' }).click()
+  await page.route('**/v1/votes?category=OFFICE', route => route.abort(), { times: 1 })
+  await page.getByRole('button', { name: '직장인' }).click()
+  await page.getByRole('button', { name: '다시 시도' }).click()
+  await expect(cardOf(page, '회사 책상에 놓을 식물 골라 주세요')).toBeVisible()
 })
 
 test("a member's first vote of the day earns its credit", async ({ page, platform: { world } }) => {

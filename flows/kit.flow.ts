@@ -97,8 +97,12 @@ test('a toast shows above the open modal, and a new one takes its place at once'
   await press(page, '링크 복사')
   await expect(toast).toHaveText('링크를 복사했어요')
   // Presses pass through it; made to take them, it shows that nothing lies over it.
-  await toast.evaluate(element => element.style.setProperty('pointer-events', 'auto', 'important'))
-  await toast.click({ trial: true, timeout: 2000 })
+  const isOnTop = await toast.evaluate(element => {
+    element.style.setProperty('pointer-events', 'auto', 'important')
+    const { x, y, width, height } = element.getBoundingClientRect()
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+  })
+  expect(isOnTop).toBe(true)
 
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()

@@ -11,6 +11,6 @@ export const readKakaoLink = (address: string | null) => {
   const [prefix] = kakaoLinkingOption.prefixes
   if (!address?.startsWith(prefix)) return undefined
   const [path, query = ''] = address.slice(prefix.length).split('?')
-  if (!(path in kakaoLinkingOption.screens)) return undefined
+  if (!Object.hasOwn(kakaoLinkingOption.screens, path)) return undefined
   return { kakaoLinkParams: new URLSearchParams(query).get('kakaoLinkParams') ?? undefined }
 }

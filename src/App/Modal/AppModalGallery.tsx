@@ -151,7 +151,7 @@ const samples: Partial<Record<AppModalType, Record<string, Sample>>> = {
     },
   },
   SHARE: {
-    '': { props: { share: { item: vote } } },
+    '': { props: { share: { item: vote, firebaseLogNameOnShare: 'share_sample' } } },
     project: { props: { share: { item: research } } },
   },
   USER_REPORT: { '': { props: { reportUser: { targetUserId: 'member-author', voteId: vote._id } } } },

@@ -1,13 +1,22 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 
-/** A screen of the browser's navigators. While another one shows it keeps what it holds, unseen. */
+/**
+ * A screen of the browser's navigators. While another one shows it rests unseen, at its full size: a list without one
+ * would forget where it stood.
+ */
 export const Layer = ({ shown, children }: { shown: boolean; children: ReactNode }) => (
-  <View style={[styles.layer, !shown && styles.unseen]}>{children}</View>
+  <div
+    style={{
+      position: 'absolute',
+      inset: 0,
+      display: 'flex',
+      flexDirection: 'column',
+      backgroundColor: themeColors().grey.white,
+      visibility: shown ? 'visible' : 'hidden',
+      contentVisibility: shown ? 'visible' : 'hidden',
+    }}
+  >
+    {children}
+  </div>
 )
-
-const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: themeColors().grey.white },
-  unseen: { display: 'none' },
-})

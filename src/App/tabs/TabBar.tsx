@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
 import { APP_LOGS } from '@/Model/logs/app'
@@ -62,6 +63,11 @@ const tabs = [
 export const TabBar = ({ state, descriptors }: Pick<BottomTabBarProps, 'state' | 'descriptors'>) => {
   const navigation = useAppNavigation()
   const shown = state.routes[state.index]
+  const visited = useRef(new Set<string>())
+
+  useEffect(() => {
+    visited.current.add(shown.name)
+  }, [shown.name])
 
   return (
     <View role="tablist" style={[styles.bar, descriptors[shown.key].options.tabBarStyle as ViewStyle]}>
@@ -74,7 +80,8 @@ export const TabBar = ({ state, descriptors }: Pick<BottomTabBarProps, 'state' |
             aria-selected={focused}
             style={styles.tab}
             onPress={() => {
-              scrollToTop?.()
+              // Before its first visit here, the list is still that of the tabs below these.
+              if (visited.current.has(route)) scrollToTop?.()
               makeFirebaseLogEvent(log)
               navigation.navigate(route, {})
             }}

@@ -27,7 +27,7 @@ export const VoteCardBody = ({ vote, onPress }: Props) => {
         </Text>
       ) : null}
       {hasPicture && !getVideoId(vote) ? (
-        <View style={styles.picture}>
+        <View style={[styles.picture, hideThumbnail && styles.hidden]}>
           {hideThumbnail ? (
             <Text style={styles.questionMark}>?</Text>
           ) : (
@@ -65,8 +65,9 @@ const styles = StyleSheet.create({
     marginBottom: moderateScale(16),
     borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: grey.unfocused,
+    backgroundColor: grey.inactive,
   },
+  hidden: { backgroundColor: grey.unfocused },
   fullHeight: { height: '100%' },
   questionMark: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(48), color: grey.white },
 })
