@@ -4,6 +4,7 @@ import { H1, H2 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { GreetingOwl } from '@/Resource/GreetingOwl'
 
 interface Props {
   title: string
@@ -16,6 +17,7 @@ export const PlainPage = ({ title, text, button }: Props) => {
   const navigation = useAppNavigation()
   return (
     <View style={styles.page}>
+      <GreetingOwl style={styles.owl} />
       <H1 style={styles.title}>{title}</H1>
       {text ? <H2 style={styles.text}>{text}</H2> : null}
       {button ? <RadiusButtonV3 {...button} style={styles.button} /> : null}
@@ -39,6 +41,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(24),
     backgroundColor: themeColors().grey.white,
   },
+  owl: { width: moderateScale(96), marginBottom: moderateScale(16) },
   title: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(18), color: themeColors().grey.deep },
   text: {
     marginTop: moderateScale(8),

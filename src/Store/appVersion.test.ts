@@ -1,0 +1,33 @@
+import { afterEach, expect, test } from 'vitest'
+import { doesAppMeetGivenVersion, doesAppMeetRequiredVersion } from './appVersion'
+import { updateServiceConstants, useDynamicServiceConstant } from './dynamicServiceConstant'
+
+const built = useDynamicServiceConstant.getState()
+afterEach(() => {
+  useDynamicServiceConstant.setState(built)
+  window.tolvane = {}
+})
+
+test.each([
+  ['2.2.4', true],
+  ['2.2.5', false],
+  ['2.3.0', false],
+  ['1.9.9', true],
+  ['2.2', false],
+  ['2.1', true],
+  ['0.0.0', true],
+  [undefined, true],
+])('the app, 2.2.4, meets %s: %s', (version, met) => {
+  expect(doesAppMeetGivenVersion(version)).toBe(met)
+})
+
+test('each platform has its own required version, and one that the server leaves out is met', () => {
+  const { APP_VERSION_INFO } = built
+  updateServiceConstants({ APP_VERSION_INFO: { ...APP_VERSION_INFO, requiredIOSVersion: '9.0.0' } })
+  expect(doesAppMeetRequiredVersion()).toBe(true)
+  window.tolvane = { phoneOS: 'ios' }
+  expect(doesAppMeetRequiredVersion()).toBe(false)
+
+  updateServiceConstants({ APP_VERSION_INFO: { recentVersion: '2.2.4' } as typeof APP_VERSION_INFO })
+  expect(doesAppMeetRequiredVersion()).toBe(true)
+})
