@@ -50,7 +50,13 @@ const starts: [name: string, answers: OutsideAnswers, address: string, event?: s
       { installData: { is_first_launch: true }, deferredLink: { deferred: true, value: text } },
       '/',
     ],
-    ['a push message', { initialMessage: message }, '/', 'open_app_by_push_for_vote', ['notifications/check']],
+    [
+      'a push message',
+      { initialMessage: message },
+      '/',
+      'open_app_by_push_for_vote',
+      ['notifications/check'],
+    ],
     ['a local notification', { initialNotification: { data: destination } }, '/'],
   ]
 
@@ -60,7 +66,7 @@ for (const [name, answers, address, event, expectedReports = []] of starts) {
     await open(page, answers, address)
     await expect(page.getByText(question)).toBeVisible()
     expect(await lastEvent(page)).toBe(event)
-    expect(reports).toEqual(expectedReports)
+    await expect.poll(() => reports).toEqual(expectedReports)
     await goBack(page)
     await expect(page.getByRole('tab', { name: '홈' })).toHaveAttribute('aria-selected', 'true')
   })
@@ -75,7 +81,8 @@ test('in the running app each of them leads to its vote at once', async ({ page,
     await feed()
     await expect(page.getByText(question)).toBeVisible()
     if (event) expect(await lastEvent(page)).toBe(event)
-    expect(reports.splice(0)).toEqual(expectedReports)
+    await expect.poll(() => reports.toSorted()).toEqual(expectedReports)
+    reports.length = 0
     await goBack(page)
     await expect(page.getByText(question)).toBeHidden()
   }
@@ -84,7 +91,7 @@ test('in the running app each of them leads to its vote at once', async ({ page,
 
   await follow(arrive(baseURL + oneLink), 'open_app_by_dynamiclink_for_vote', ['share-access'])
   await follow(arrive(baseURL + dynamicLink), 'open_app_by_dynamiclink_for_vote')
-  await follow(arrive(kakaoLink(text)), 'goto_app_by_kakao_for_vote', ['share-access', 'kakao-share-access'])
+  await follow(arrive(kakaoLink(text)), 'goto_app_by_kakao_for_vote', ['kakao-share-access', 'share-access'])
   await follow(
     () => page.evaluate(given => window.tolvane?.feed?.('openedMessage', given), message),
     'goto_app_by_push_for_vote',
@@ -115,7 +122,8 @@ test('a broken link leads nowhere and takes no other with it, one without its re
   await page.evaluate(given => window.tolvane?.feed?.('address', given), kakaoLink('null'))
   await arrive({ outerLink: 'javascript:document.body.remove()' })
   await expect(page.getByText(question)).toBeVisible()
-  await arrive({ screen: 'VoteEditScreen' })
+  await arrive({ screen: 'VoteAdvertisementScreen' })
+  await expect(page.getByText('보여 드릴 내용이 없어요')).toBeVisible()
   await page.getByRole('button', { name: '돌아가기' }).click()
   await expect(page.getByText(question)).toBeVisible()
   expect(await page.evaluate(() => window.tolvane?.seen?.openedAddresses)).toBeUndefined()

@@ -3,7 +3,7 @@ import { expect, test } from './member'
 
 /**
  * It opens every app-wide modal above the app's own stack, and says which screen is on top there.
- * The result gives what the app has told the platform and everybody else since.
+ * The result gives what the app has told the platform and everybody else since, and what the device keeps.
  */
 const openGallery = async (page: Page) => {
   const requests: string[] = []
@@ -16,7 +16,8 @@ const openGallery = async (page: Page) => {
   await page.goto('/kit/modals')
   await expectScreen(page, 'GuideScreen')
   return async () =>
-    requests.join('\n') + (await page.evaluate(() => JSON.stringify(window.tolvane?.seen, null, 1)))
+    requests.join('\n') +
+    (await page.evaluate(() => JSON.stringify({ ...window.tolvane?.seen, ...localStorage })))
 }
 
 const expectScreen = (page: Page, screen: string) => expect(page.getByRole('status')).toHaveText(screen)
@@ -89,9 +90,15 @@ const thirdProject = 'ResearchDetailScreen {"researchId":"65b0000000000000000000
 for (const [type, button, screen, told = ''] of [
   ['COMPLETE_CERTIFICATE credit', '30을 바로 받아보세요!', 'HomeDailyContentScreen {"page":"FORTUNE"}'],
   ['INDUCE_DAILY_CONTENT', '20크레딧 바로 받기', 'HomeDailyContentScreen {"page":"FORTUNE"}'],
+  [
+    'INDUCE_DAILY_CONTENT after fortune and vote',
+    '10크레딧 바로 받기',
+    'HomeDailyContentScreen {"page":"EMOTION"}',
+  ],
   ['REQUIRE_SLEEP_TIME', '목표 설정하고 10 받기', 'HomeDailyContentScreen {"page":"SLEEP"}'],
   ['INDUCE_VOTE_UPLOAD', '작성하러 가기', 'AuthLandingScreen'],
   ['REMIND_PERMISSION', '네, 보내주세요', 'GuideScreen', '"exactAlarms"'],
+  ['REMIND_PERMISSION', '괜찮아요', 'GuideScreen', '"saw-remind-permission-modal":"true"'],
   ['REQUIRE_LOGIN', '로그인하러 가기', 'AuthLandingScreen', '"try_login_through_VOTE_STAT"'],
   ['REQUIRE_LOGIN', '다음에 하기', 'GuideScreen', '"try_VOTE_STAT_without_login"'],
   ['REQUIRE_LOGIN project', '로그인하러 가기', 'AuthLandingScreen {"popWhenCanceled":2}'],
@@ -111,7 +118,7 @@ for (const [type, button, screen, told = ''] of [
     notices,
     'POST /events/conversion {"eventId":"","eventName":"sample"}',
   ],
-  ['CAUTION', '자세히 보기', notices],
+  ['CAUTION', '자세히 보기', notices, '"sample-caution":"true"'],
   ['NOTIFICATION', '확인', notices],
   ['INDUCE_UPDATE', '업데이트 하러 가기', 'GuideScreen', '"openedAddresses"'],
   ['SHARE project', '로그인하고 추천인 닉네임 받기', 'AuthLandingScreen {}'],
@@ -248,7 +255,10 @@ test('a member whose request fails keeps what they chose, and sends it again', a
     if (type === 'DAILY_CONTENT_SETTING') await press(page, '다음에 하기')
     await expect(modal).toBeHidden()
   }
-  await expectScreen(page, 'VoteStatisticsScreen {"voteId":"vote-brunch","options":[]}')
+  await expectScreen(
+    page,
+    'VoteStatisticsScreen {"voteId":"vote-brunch","options":[{"content":"국밥"},{"content":"샐러드"}]}',
+  )
 
   const { activities } = platform.world.membersByEmail.get('student@tolvane.example') ?? {}
   expect(activities).toMatchObject({
@@ -271,25 +281,20 @@ test('alarms: all of them at one press, or those that are switched on', async ({
     await press(page, 'PERSONAL_ALARM_SETTING')
     for (const alarm of alarms) await page.getByRole('switch', { name: alarm }).click()
   }
-  const expectSaved = (...values: boolean[]) =>
-    expect
-      .poll(() => {
-        const { notificationSetting } = platform.world.membersByEmail.get('newcomer@tolvane.example') ?? {}
-        return notificationSetting
-      })
-      .toMatchObject({
-        researchRecommend: values[0],
-        dailyFortuneRemind: values[1],
-        voteRecommend: values[2],
-        dailyEmotionRemind: values[3],
-      })
+  const settingOf = () => platform.world.membersByEmail.get('newcomer@tolvane.example')?.notificationSetting
+  const everyAlarm = (isOn: boolean) => ({
+    researchRecommend: isOn,
+    dailyFortuneRemind: isOn,
+    voteRecommend: isOn,
+    dailyEmotionRemind: isOn,
+  })
 
   await switchOff('프로젝트 추천', '오늘의 운세', 'HOT투표', '오늘의 감정')
   await press(page, '설정 완료')
-  await expectSaved(false, false, false, false)
+  await expect.poll(settingOf).toMatchObject(everyAlarm(false))
   expect(await getTold()).not.toContain('permissionRequests')
   await switchOff('HOT투표')
   await press(page, '모두 받기')
-  await expectSaved(true, true, true, true)
-  expect(await getTold()).toContain('permissionRequests')
+  await expect.poll(settingOf).toMatchObject(everyAlarm(true))
+  await expect.poll(getTold).toContain('permissionRequests')
 })

@@ -8,8 +8,9 @@ const copySelected = (text: string) => {
   field.style.cssText = 'position:fixed;opacity:0'
   document.body.append(field)
   field.select()
-  document.execCommand('copy')
+  const copied = document.execCommand('copy')
   field.remove()
+  if (!copied) throw new Error('This page may not copy')
 }
 
 export const clipboard: Clipboard = {

@@ -5,6 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { samplePicture } from '@/Component/Gallery/samplePicture'
 import { ToastHost } from '@/Component/Toast'
+import { now } from '@/Helper/clock'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { BlankEvent, type Event } from '@/Model/operation'
 import { BlankResearch } from '@/Model/research'
@@ -15,6 +16,7 @@ import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { updateServiceConstants, useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
 import { useOperationStore } from '@/Store/operationStore'
 import { useResearchStore } from '@/Store/researchStore'
+import { useVoteStore } from '@/Store/voteStore'
 import { AppStackScreen } from '../AppStackScreen'
 import { AppModal } from './AppModal'
 import { appModals } from './appModals'
@@ -53,6 +55,7 @@ const vote = {
   _id: 'vote-brunch',
   title: '점심으로 뭐가 좋을까요?',
   author: { nickname: '배고픈부엉이' },
+  options: [{ content: '국밥' }, { content: '샐러드' }],
   imageUrls: [samplePicture],
 }
 const research = {
@@ -82,6 +85,19 @@ const samples: Partial<Record<AppModalType, Record<string, Sample>>> = {
             { _id: '1', dateString: getUnifiedDateString(), consecutiveDays: 7, credit: 1234 },
           ],
         }),
+    },
+  },
+  INDUCE_DAILY_CONTENT: {
+    '': {},
+    'after fortune and vote': {
+      prepare: () => {
+        const createdAt = now().toISOString()
+        const dailyFortune = { _id: '1', userId: '', date: getUnifiedDateString(), createdAt }
+        useOperationStore.setState({ dailyContentParticipations: [dailyFortune] })
+        useVoteStore.setState({
+          voteParticipations: [{ _id: '1', voteId: vote._id, selectedOptionIndexes: [0], createdAt }],
+        })
+      },
     },
   },
   REQUIRE_LOGIN: {
@@ -192,7 +208,9 @@ export const AppModalGallery = () => {
           documentTitle={{ enabled: false }}
           onStateChange={() => {
             const { name, params } = navigationRef.getCurrentRoute() ?? {}
-            setPlace([name, params && JSON.stringify(params)].filter(Boolean).join(' '))
+            // A login's token travels as a parameter too; nobody should read it here.
+            const shown = params && JSON.stringify({ ...params, jwt: undefined })
+            setPlace([name, shown].filter(Boolean).join(' '))
           }}
         >
           <AppStackScreen />

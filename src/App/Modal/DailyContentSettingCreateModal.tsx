@@ -7,6 +7,7 @@ import { CheckSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
+import { useIsShown } from '@/Helper/useIsShown'
 import { HOME_LANDING_LOGS } from '@/Model/logs/home'
 import type { DailyContentSetting, DailyContentType } from '@/Model/operation'
 import { useAppStore } from '@/Store/appStore'
@@ -38,6 +39,7 @@ export const DailyContentSettingCreateModal = () => {
   const setAppModalVisible = useAppStore(state => state.setAppModalVisible)
   const [chosen, setChosen] = useState<DailyContentType[]>([])
   const [saving, run] = useBusy()
+  const isShown = useIsShown()
 
   const toggle = (value: DailyContentType) => {
     if (chosen.includes(value)) setChosen(chosen.filter(other => other !== value))
@@ -48,10 +50,8 @@ export const DailyContentSettingCreateModal = () => {
     const setting = await saveRoutine(chosen)
     if (!setting) return
     saveActionLog(HOME_LANDING_LOGS.todayTolvane.update_daily_content_setting)
-    const { appModalType, showAppModal } = useAppStore.getState()
-    // Another modal may have taken its place meanwhile.
-    if (appModalType !== 'DAILY_CONTENT_SETTING') return
-    if (lacksSleepTimes(setting)) showAppModal('REQUIRE_SLEEP_TIME')
+    if (!isShown()) return
+    if (lacksSleepTimes(setting)) useAppStore.getState().showAppModal('REQUIRE_SLEEP_TIME')
     else setAppModalVisible(false)
   }
 

@@ -18,7 +18,10 @@ export const VoteCardBody = ({ vote, onPress }: Props) => {
   const hasPicture = Boolean(imageUrls?.length)
   return (
     <TouchableOpacity role="button" activeOpacity={0.7} onPress={onPress}>
-      <Text numberOfLines={1} style={[styles.title, !content && hasPicture && styles.lastText]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.title, !content && (hasPicture ? styles.lastText : styles.onlyText)]}
+      >
         {title}
       </Text>
       {content ? (
@@ -53,6 +56,7 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(21),
     color: grey.main,
   },
+  onlyText: { paddingBottom: moderateScale(10) },
   lastText: { marginBottom: moderateScale(16) },
   // Its shape doesn't wait for the picture: nothing in the list moves when that arrives.
   picture: {

@@ -8,7 +8,7 @@ export const CertificationTitle = () => (
   <View role="heading" style={styles.title}>
     <H1 style={styles.text}>지금 본인인증하고</H1>
     <View style={styles.credit}>
-      <CreditSymbol size={moderateScale(24)} />
+      <CreditSymbol size={24} />
       <H1 style={styles.text}>300 받으세요</H1>
     </View>
   </View>
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
   text: {
     fontFamily: 'Pretendard-SemiBold',
     fontSize: moderateScale(22),
-    lineHeight: moderateScale(30),
+    lineHeight: moderateScale(28),
   },
-  credit: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(3) },
+  credit: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(2) },
 })

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { backKey } from '@/Device/backKey'
 import { getPhoneOS } from '@/Device/phoneOS'
 import { moderateScale } from '@/Helper/scale'
@@ -32,15 +32,16 @@ export const ServiceStatusScreen = () => {
     <BlockingPage
       Top={<Pressable accessible={false} testID="top-band" onLongPress={letPass} style={styles.band} />}
       Logo={
-        <Pressable
-          accessible={false}
+        <View
           testID="logo"
-          onPressIn={() => {
+          // Hears every touch as it starts; browsers keep the quick ones from a `Pressable`.
+          onStartShouldSetResponder={() => {
             touches.current += 1
+            return false
           }}
         >
           <BlockingPageLogo />
-        </Pressable>
+        </View>
       }
       title={title}
       text={content}

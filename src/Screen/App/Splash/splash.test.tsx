@@ -83,6 +83,14 @@ test.each([
   expect(useAppStore.getState().bootstrapped).toBe(true)
 })
 
+test('constants that break keep nobody from starting', async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {})
+  localStorage.setItem('VISITED', 'true')
+  useAppStore.setState({ getDynamicConstants: () => Promise.reject(new Error('broken')) })
+  await start()
+  expect(useAppStore.getState().bootstrapped).toBe(true)
+})
+
 const firstLaunch = (campaign?: string): InstallData => ({ is_first_launch: 'true', campaign })
 test.each<[string, InstallData | null, string | undefined]>([
   ['a link', null, 'VoteDetailScreen'],
@@ -99,6 +107,24 @@ test.each<[string, InstallData | null, string | undefined]>([
     ['LandingBottomTabNavigator', screen].filter(Boolean),
   )
   expect(useAppStore.getState().initialDestination).toBeUndefined()
+})
+
+test.each([
+  [undefined, true],
+  ['1.9.9', true],
+  ['2.1.9', true],
+  ['2.2.4', true],
+  ['2.2.5', false],
+  ['2.2', false],
+  ['2.3.0', false],
+  ['3.0.0', false],
+])('where version %s is required, this app may go on: %s', (requiredAndroidVersion, mayGoOn) => {
+  const asSent = JSON.stringify({ APP_VERSION_INFO: { requiredAndroidVersion } })
+  updateServiceConstants(JSON.parse(asSent))
+  const [reset, replace] = [vi.fn(), vi.fn()]
+  leaveSplash({ reset, replace } as unknown as AppNavigation)
+  expect(reset).toHaveBeenCalledTimes(mayGoOn ? 1 : 0)
+  expect(replace).toHaveBeenCalledTimes(mayGoOn ? 0 : 1)
 })
 
 test('maintenance comes before a due update, and either before the tabs', () => {
