@@ -111,7 +111,7 @@ test('a tab leads back to its top, in the newest tabs alone, and a vote back to 
   await remember(page)
   await page.goto('/')
   const community = page.getByRole('tab', { name: '커뮤니티' })
-  const firstVote = page.getByText('주말 아침, 나를 일으키는 음식은?')
+  const firstVote = page.getByText('주말 아침, 나를 일으키는 음식은?').last()
   const feed = (data: Record<string, string>) =>
     page.evaluate(given => window.tolvane?.feed?.('openedMessage', { data: given }), data)
   const back = () => page.evaluate(() => window.tolvane?.feed?.('back', undefined))
