@@ -142,3 +142,24 @@ test('a tab leads back to its top, in the newest tabs alone, and a vote back to 
   const events = await seen(page, 'events')
   expect(events.filter(event => JSON.stringify(event).includes('goto_comm_lnd'))).toHaveLength(4)
 })
+
+test('who is welcomed says what they need, and may think again', async ({ page }) => {
+  await remember(page)
+  await page.goto('/')
+  await expectTabs(page)
+  await page.evaluate(() => window.tolvane?.feed?.('openedMessage', { data: { screen: 'WelcomeScreen' } }))
+  const reward = page.getByRole('button', { name: '확실한 보상' })
+  await reward.dblclick()
+  await expect(page.getByText('이메일로 시작하기')).toBeVisible()
+  const told = async (party: string) =>
+    (await seen(page, party)).filter(event => JSON.stringify(event).includes('WELCOME_select_value_REWARD'))
+  expect([await told('events'), await told('attributionEvents')].map(events => events.length)).toEqual([1, 2])
+
+  const back = () => page.evaluate(() => window.tolvane?.feed?.('back', undefined))
+  await back()
+  await expect(reward).toHaveAttribute('aria-selected', 'false')
+  await page.getByRole('button', { name: '일단 둘러볼게요' }).click()
+  await expectTabs(page)
+  await back()
+  await expect(reward).toBeVisible()
+})

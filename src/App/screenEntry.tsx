@@ -12,12 +12,15 @@ type ParameterName<Name extends Route> = Routes[Name] extends infer Parameters
     : never
   : never
 
+/** Parameters of which a screen needs at least one. Anybody can make a link that opens it without them. */
+type Needs<Name extends Route> = undefined extends Routes[Name]
+  ? { needs?: undefined }
+  : { needs: ParameterName<Name>[] }
+
 /** How the app finds a screen. */
-export interface ScreenEntry<Name extends Route> {
+export type ScreenEntry<Name extends Route> = Needs<Name> & {
   /** Left out while the screen is still to come. */
   load?: () => Promise<(props: ScreenProps<Name>) => ReactNode>
-  /** Parameters of which it needs at least one. Anybody can make a link that opens the screen without them. */
-  needs?: ParameterName<Name>[]
   /** The navigator's own header, for screens that draw none themselves. */
   loadHeader?: () => Promise<() => ReactNode>
   options?: NativeStackNavigationOptions

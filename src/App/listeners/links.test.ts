@@ -26,6 +26,7 @@ test.each([
 test.each([
   ['https://l.example/?pid=a&deep_link_value=%257B%2522voteId%2522%253A%2522v%2522%257D', { voteId: 'v' }],
   ['https://l.example/?a=&b&deep_link_value={"inAppLink":"CREDIT"}', { inAppLink: 'CREDIT' }],
+  ['https://l.example/?af_dp=tolvane://open?a&deep_link_value={"voteId":"v"}', { voteId: 'v' }],
   ['kakao0://kakaolink?kakaoLinkParams=%7B%22voteId%22%3A%22v%22%7D', undefined],
   ['https://l.example/?deep_link_value=%5B%22v%22%5D', undefined],
   ['https://l.example/?deep_link_value=%E0%A4%A', undefined],

@@ -1,11 +1,14 @@
 import { readDestination } from '@/Navigation/readDestination'
 
 const readQuery = (address: string) => {
-  const [, query = ''] = decodeURI(address).split('?')
-  const pairs = query.split('&').flatMap(piece => {
-    const [name, value] = piece.split('=')
-    return name && value ? [[name, decodeURIComponent(value)] as const] : []
-  })
+  const [, ...query] = decodeURI(address).split('?')
+  const pairs = query
+    .join('?')
+    .split('&')
+    .flatMap(piece => {
+      const [name, value] = piece.split('=')
+      return name && value ? [[name, decodeURIComponent(value)] as const] : []
+    })
   return new Map(pairs)
 }
 

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button/RadiusButtonV3'
 import { FullViewPage } from '@/Component/Container/FullViewPage'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { useAppNavigation } from '@/Navigation/navigation'
 import { useBackKey } from '@/Navigation/useBackKey'
 
 interface Props {
@@ -20,7 +21,14 @@ interface Props {
 
 /** Stands in the way of the whole app: the back key doesn't leave it. */
 export const BlockingPage = ({ Top, Logo, title, text, children, AboveButton, button }: Props) => {
+  const navigation = useAppNavigation()
   useBackKey(() => true)
+
+  // The start shows it alone. Anybody can make a link that puts it on other screens: that one blocks nobody.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what lies below counts when it opens
+  useEffect(() => {
+    if (navigation.canGoBack()) navigation.goBack()
+  }, [])
 
   return (
     <FullViewPage

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-end',
-    marginVertical: moderateScale(12),
+    paddingVertical: moderateScale(12),
   },
   icon: { marginRight: moderateScale(4) },
   question: { color: purple.deep },

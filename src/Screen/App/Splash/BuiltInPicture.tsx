@@ -65,7 +65,7 @@ export const BuiltInPicture = ({ picture }: { picture: SplashPicture }) => {
 const styles = StyleSheet.create({
   owl: { width: '44%' },
   logo: { width: '46%', marginTop: moderateScale(20), marginBottom: '14%' },
-  greeting: { position: 'absolute', top: '17%', width: '100%', paddingHorizontal: moderateScale(32) },
+  greeting: { position: 'absolute', top: '11%', width: '100%', paddingHorizontal: moderateScale(32) },
   smallLogo: { width: '36%' },
   text: {
     marginTop: moderateScale(24),

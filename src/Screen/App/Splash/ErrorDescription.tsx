@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
     paddingHorizontal: 20,
     borderRadius: 16,
-    backgroundColor: 'rgba(58, 42, 143, 0.78)',
+    backgroundColor: 'rgba(58, 42, 143, 0.9)',
   },
   text: { color: themeColors().grey.white, textAlign: 'center' },
   link: { fontFamily: 'Pretendard-SemiBold', textDecorationLine: 'underline' },

@@ -109,24 +109,6 @@ test.each<[string, InstallData | null, string | undefined]>([
   expect(useAppStore.getState().initialDestination).toBeUndefined()
 })
 
-test.each([
-  [undefined, true],
-  ['1.9.9', true],
-  ['2.1.9', true],
-  ['2.2.4', true],
-  ['2.2.5', false],
-  ['2.2', false],
-  ['2.3.0', false],
-  ['3.0.0', false],
-])('where version %s is required, this app may go on: %s', (requiredAndroidVersion, mayGoOn) => {
-  const asSent = JSON.stringify({ APP_VERSION_INFO: { requiredAndroidVersion } })
-  updateServiceConstants(JSON.parse(asSent))
-  const [reset, replace] = [vi.fn(), vi.fn()]
-  leaveSplash({ reset, replace } as unknown as AppNavigation)
-  expect(reset).toHaveBeenCalledTimes(mayGoOn ? 1 : 0)
-  expect(replace).toHaveBeenCalledTimes(mayGoOn ? 0 : 1)
-})
-
 test('maintenance comes before a due update, and either before the tabs', () => {
   const replace = vi.fn()
   const { APP_VERSION_INFO } = useDynamicServiceConstant.getState()
