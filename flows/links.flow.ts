@@ -113,13 +113,25 @@ test('in the running app each of them leads to its vote at once', async ({ page,
 
 test('a broken link leads nowhere and takes no other with it, one without its record leads back', async ({
   page,
+  baseURL,
 }) => {
-  await open(page, { initialMessage: message, initialAddress: kakaoLink('[oops') })
+  const errors: Error[] = []
+  page.on('pageerror', error => errors.push(error))
+  await open(page, {
+    initialMessage: message,
+    initialAddress: kakaoLink('[oops'),
+    deferredLink: { deferred: true, value: '[oops' },
+  })
   await expect(page.getByText(question)).toBeVisible()
 
   const arrive = (data: Record<string, string>) =>
     page.evaluate(given => window.tolvane?.feed?.('openedMessage', { data: given }), data)
-  await page.evaluate(given => window.tolvane?.feed?.('address', given), kakaoLink('null'))
+  for (const address of [
+    kakaoLink('null'),
+    `${baseURL}/?dynamicLink=[oops`,
+    `${baseURL}/?deep_link_value=[oops`,
+  ])
+    await page.evaluate(given => window.tolvane?.feed?.('address', given), address)
   await arrive({ outerLink: 'javascript:document.body.remove()' })
   await expect(page.getByText(question)).toBeVisible()
   await arrive({ screen: 'VoteAdvertisementScreen' })
@@ -127,7 +139,18 @@ test('a broken link leads nowhere and takes no other with it, one without its re
   await page.getByRole('button', { name: '돌아가기' }).click()
   await expect(page.getByText(question)).toBeVisible()
   expect(await page.evaluate(() => window.tolvane?.seen?.openedAddresses)).toBeUndefined()
+  expect(errors).toEqual([])
 })
+
+for (const screen of ['ServiceStatusScreen', 'ForceUpdateScreen'])
+  test(`a link to ${screen} shuts nobody out`, async ({ page }) => {
+    await open(page, { initialMessage: message })
+    await expect(page.getByText(question)).toBeVisible()
+    await page.evaluate(given => window.tolvane?.feed?.('openedMessage', { data: { screen: given } }), screen)
+    const screenViews = () => page.evaluate(() => window.tolvane?.seen?.screenViews?.slice(-2))
+    await expect.poll(screenViews).toEqual([screen, 'VoteDetailScreen'])
+    await expect(page.getByText(question)).toBeVisible()
+  })
 
 test('no event, link or address ever carries a token or a password', async ({ page, platform }) => {
   const told: string[] = []

@@ -4,7 +4,9 @@ import { answerFromOutside, onOutsideEvent, rememberForOutside } from './fromOut
 /** Taken while the code loads: navigation may change the address bar later. */
 const openedBy = window.location.href
 
-const runsScript = (address: string) => /^\s*(javascript|data|vbscript):/i.test(address)
+/** Asks the browser's own reader, which overlooks blanks and line ends inside such a word. */
+const runsScript = (address: string) =>
+  URL.canParse(address) && /^(javascript|data|vbscript):$/.test(new URL(address).protocol)
 
 export const addresses: Addresses = {
   getInitialUrl: async () => answerFromOutside('initialAddress') ?? openedBy,

@@ -1,13 +1,10 @@
-import {
-  createNavigatorFactory,
-  NavigationContainer,
-  StackRouter,
-  TabRouter,
-  useNavigationBuilder,
-} from '@react-navigation/native'
-import { act, type ReactNode } from 'react'
+import { NavigationContainer, TabActions } from '@react-navigation/native'
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { act, useEffect } from 'react'
 import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { createAppStack } from '@/App/navigators/appStack'
+import { createAppTabs } from '@/App/navigators/appTabs'
 import type { Destination } from '@/Model/destination'
 import { navigateInAppScreen } from './navigateInAppScreen'
 import {
@@ -19,18 +16,13 @@ import {
 } from './navigation'
 import { resetNavigationAfterBootstrap } from './resetNavigationAfterBootstrap'
 import { tabRoutes } from './routes'
+import { useBackKey } from './useBackKey'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
 vi.stubGlobal('open', () => null)
 
-const navigatorOf = (router: typeof StackRouter) =>
-  createNavigatorFactory((options: { children: ReactNode }) => {
-    const { state, descriptors, NavigationContent } = useNavigationBuilder(router, options)
-    return <NavigationContent>{state.routes.map(({ key }) => descriptors[key].render())}</NavigationContent>
-  })()
-
-const Stack = navigatorOf(StackRouter)
-const Tab = navigatorOf(TabRouter as unknown as typeof StackRouter)
+const Stack = createAppStack()
+const Tab = createAppTabs()
 
 const stackScreens = [
   'SplashScreen',
@@ -55,13 +47,22 @@ const stackScreens = [
 
 /** The handle that the newest screen of a name was given. */
 const handles = new Map<string, AppNavigation>()
+/** Who was told that it gets or loses the member's eye, and who heard of the back key. */
+const told: string[] = []
 const Screen = ({ name }: { name: string }) => {
-  handles.set(name, useAppNavigation())
+  const navigation = useAppNavigation()
+  handles.set(name, navigation)
+  useEffect(() => navigation.onFocus(() => told.push(`${name} shows`)), [navigation, name])
+  useEffect(() => navigation.onBlur(() => told.push(`${name} rests`)), [navigation, name])
+  useBackKey(() => {
+    told.push(`${name} hears the back key`)
+    return false
+  })
   return null
 }
-const Tabs = () => (
+const Tabs = ({ names }: { names: string[] }) => (
   <Tab.Navigator>
-    {tabRoutes.map(name => (
+    {names.map(name => (
       <Tab.Screen key={name} name={name}>
         {() => <Screen name={name} />}
       </Tab.Screen>
@@ -69,14 +70,34 @@ const Tabs = () => (
   </Tab.Navigator>
 )
 
+/** Two screens hold tabs, and one of them has a header of the navigator's. */
+const contents = new Map([
+  ['LandingBottomTabNavigator', <Tabs key="landing" names={tabRoutes} />],
+  [
+    'MypageNotificationScreen',
+    <>
+      <Screen name="MypageNotificationScreen" />
+      <Tabs names={['MypageNotificationEtcScreen', 'MypageNotificationVoteScreen']} />
+    </>,
+  ],
+])
+const withHeader: NativeStackNavigationOptions = {
+  headerShown: true,
+  header: ({ route }) => (
+    <ScreenKeyContext value={route.key}>
+      <Screen name="header" />
+    </ScreenKeyContext>
+  ),
+}
+
 const App = () => (
   <NavigationContainer ref={navigationRef}>
     <Stack.Navigator>
       {[...stackScreens, 'LandingBottomTabNavigator'].map(name => (
-        <Stack.Screen key={name} name={name}>
-          {({ route }: { route: { key: string } }) => (
+        <Stack.Screen key={name} name={name} options={name === 'MypageCreditHistoryScreen' ? withHeader : {}}>
+          {({ route }) => (
             <ScreenKeyContext key={route.key} value={route.key}>
-              {name === 'LandingBottomTabNavigator' ? <Tabs /> : <Screen name={name} />}
+              {contents.get(name) ?? <Screen name={name} />}
             </ScreenKeyContext>
           )}
         </Stack.Screen>
@@ -88,7 +109,7 @@ const App = () => (
 /** What lies on the stack, lowest first: a screen with the texts it was given, tabs as the one on show. */
 const stack = () =>
   navigationRef.getRootState()!.routes.map(({ name, params, state }) => {
-    if (state) return state.routes[state.index ?? 0].name
+    if (state && name === 'LandingBottomTabNavigator') return state.routes[state.index ?? 0].name
     return [name, ...Object.values(params ?? {}).filter(value => typeof value === 'string')].join(' ')
   })
 
@@ -143,6 +164,36 @@ test('a screen that has left takes no other with it, yet still opens the next on
   await act(async () => appNavigation.pop(9))
   await act(async () => appNavigation.goBack())
   expect(stack()).toEqual(['HomeLandingScreen'])
+})
+
+test('a screen with tabs inside leaves as one, and only what shows hears of the back key', async () => {
+  await act(async () => appNavigation.navigate('MypageLandingScreen'))
+  await act(async () => appNavigation.navigate('MypageNotificationScreen'))
+  await act(async () => navigationRef.dispatch(TabActions.jumpTo('MypageNotificationVoteScreen')))
+  told.length = 0
+  window.tolvane?.feed?.('back', undefined)
+  expect(told).toEqual([
+    'MypageNotificationVoteScreen hears the back key',
+    'MypageNotificationScreen hears the back key',
+  ])
+  await act(async () => from('MypageNotificationScreen').goBack())
+  expect(stack()).toEqual(['MypageLandingScreen'])
+})
+
+test('tabs and headers learn when they show and when they rest, and a header leads back', async () => {
+  await act(async () => appNavigation.navigate('MypageCreditHistoryScreen'))
+  told.length = 0
+  await act(async () => appNavigation.navigate('GuideScreen'))
+  await act(async () => appNavigation.goBack())
+  expect(told).toEqual(
+    expect.arrayContaining(['header rests', 'MypageCreditHistoryScreen rests', 'header shows']),
+  )
+  told.length = 0
+  await act(async () => from('header').goBack())
+  expect(stack()).toEqual(['HomeLandingScreen'])
+  expect(told).toContain('HomeLandingScreen shows')
+  await act(async () => appNavigation.navigate('StoreLandingScreen'))
+  expect(told).toContain('HomeLandingScreen rests')
 })
 
 test.each<[inAppLink: string, atStart: string | null, running: string | null]>([
@@ -200,6 +251,16 @@ test.each<[destination: Destination, atStart: string[], running: string[]]>([
   expect(stack().slice(1)).toEqual(running)
   await act(async () => resetNavigationAfterBootstrap(destination))
   expect(stack().slice(1)).toEqual(atStart)
+})
+
+test.each([
+  ['https://o.example', true],
+  ['javascript:alert(1)', false],
+  [' java\nscript:alert(1)', false],
+  ['data:text/html,hello', false],
+])('a link that leads out to %j opens there: %s', async (outerLink, opens) => {
+  navigateInAppScreen({ destination: { outerLink } })
+  expect(window.tolvane?.seen?.openedAddresses).toEqual(opens ? [outerLink] : undefined)
 })
 
 test('one project never lies on another; what leads to no content opens what its caller named', async () => {

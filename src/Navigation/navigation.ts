@@ -86,7 +86,8 @@ const createNavigation = (ownKey?: string, events?: FocusEvents): AppNavigation 
   const pop = (count = 1) => {
     const stack = getStack()
     if (!stack || hasLeft(stack) || count < 1) return
-    dispatch(stack, { ...StackActions.pop(count), source: ownKey ?? stack.top.key })
+    const source = ownKey ?? stack.top.key
+    if (source !== stack.routes[0].key) dispatch(stack, { ...StackActions.pop(count), source })
   }
 
   return {
@@ -102,7 +103,9 @@ const createNavigation = (ownKey?: string, events?: FocusEvents): AppNavigation 
     goBack: () => {
       const stack = getStack()
       if (!stack || hasLeft(stack)) return
-      if (ownKey && ownKey !== stack.top.key) pop()
+      // Only the landing tabs go back among themselves: any other screen leaves with the tabs inside it.
+      const isTabs = ownKey === stack.top.key && stack.top.name === 'LandingBottomTabNavigator'
+      if (ownKey && !isTabs) pop()
       else if (navigationRef.canGoBack()) navigationRef.goBack()
     },
     canGoBack: () => navigationRef.isReady() && navigationRef.canGoBack(),

@@ -38,6 +38,7 @@ export const buildOneLink = async ({ destination, shareImageUrl }: OneLink) => {
     })
   } catch (error) {
     console.log('Generate OneLink Error:', error)
+    console.log('Error generating OneLink:', error)
     throw new Error('OneLink 생성 실패')
   }
 }

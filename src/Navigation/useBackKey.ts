@@ -1,13 +1,10 @@
+import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent } from 'react'
 import { backKey } from '@/Device/backKey'
-import { navigationRef, ScreenKeyContext } from './navigation'
 
-/** The phone's back key while this screen is the one on top. True keeps the usual step back from happening. */
+/** The phone's back key while this screen is the one on show. True keeps the usual step back from happening. */
 export const useBackKey = (onPress: () => boolean) => {
-  const screenKey = useContext(ScreenKeyContext)
+  const screen = useContext(NavigationContext)
   const press = useEffectEvent(onPress)
-  useEffect(
-    () => backKey.onPress(() => navigationRef.getCurrentRoute()?.key === screenKey && press()),
-    [screenKey],
-  )
+  useEffect(() => backKey.onPress(() => Boolean(screen?.isFocused()) && press()), [screen])
 }

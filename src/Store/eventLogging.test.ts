@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { client } from '@/Api/client'
 import { analytics } from '@/Device/analytics'
 import { attribution } from '@/Device/attribution'
+import { destinationToLog } from '@/Model/logs/app'
 import { HOME_LANDING_LOGS, HOME_LOGS } from '@/Model/logs/home'
 import { BlankUserProperty } from '@/Model/user'
 import { makeFirebaseLogEvent, saveActionLog } from './eventLogging'
@@ -32,4 +33,14 @@ test('a receiver that fails ends the event, and its caller never hears of it', a
   toAnalytics.mockRejectedValueOnce(new Error('no service'))
   await expect(makeFirebaseLogEvent('open_app')).resolves.toBeUndefined()
   expect(toAttribution).not.toHaveBeenCalled()
+})
+
+test.each([
+  [{ researchId: 'r', voteId: 'v' }, 'proj'],
+  [{ voteId: 'v', inAppLink: 'SLEEP' }, 'vote'],
+  [{ inAppLink: 'sleep', screen: 'GuideScreen' }, 'sleep'],
+  [{ outerLink: 'https://o.example', screen: 'GuideScreen' }, 'outerLink'],
+  [{ inAppLink: '' }, 'undefined'],
+])('a log names the destination %o as %s', (destination, word) => {
+  expect(destinationToLog(destination)).toBe(word)
 })

@@ -36,11 +36,13 @@ const AppTabs = ({ tabBar, ...props }: BottomTabNavigatorProps) => {
   return (
     <NavigationContent>
       <View style={styles.tabs}>
-        {visited.map(key => (
-          <Layer key={key} shown={key === shown}>
-            {descriptors[key].render()}
-          </Layer>
-        ))}
+        {state.routes
+          .filter(({ key }) => visited.includes(key))
+          .map(({ key }) => (
+            <Layer key={key} shown={key === shown}>
+              {descriptors[key].render()}
+            </Layer>
+          ))}
       </View>
       {tabBar?.({ state, descriptors, navigation, insets })}
     </NavigationContent>

@@ -10,7 +10,10 @@ export const accountRoutes: ScreenEntries<
   | 'SignupScreen'
   | 'AuthPasswordResetScreen'
 > = {
-  IamportCertificateScreen: { load: async () => (await import('@/Screen/Auth')).IamportCertificateScreen },
+  IamportCertificateScreen: {
+    load: async () => (await import('@/Screen/Auth')).IamportCertificateScreen,
+    needs: ['callbackType'],
+  },
   HolmarOnboardingScreen: {},
   TossOnboardingScreen: {},
   GuideScreen: {},

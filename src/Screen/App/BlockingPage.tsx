@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     paddingBottom: moderateScale(32),
     backgroundColor: '#A9A8FF',
   },
-  upperBlock: { flexGrow: 0, flexShrink: 1 },
+  upperBlock: { flexGrow: 0, flexShrink: 1, marginBottom: moderateScale(12) },
   title: {
     marginBottom: moderateScale(32),
     fontFamily: 'Pretendard-Medium',
