@@ -90,6 +90,7 @@ const thirdProject = 'ResearchDetailScreen {"researchId":"65b0000000000000000000
 for (const [type, button, screen, told = ''] of [
   ['COMPLETE_CERTIFICATE credit', '30을 바로 받아보세요!', 'HomeDailyContentScreen {"page":"FORTUNE"}'],
   ['INDUCE_DAILY_CONTENT', '20크레딧 바로 받기', 'HomeDailyContentScreen {"page":"FORTUNE"}'],
+  ['INDUCE_DAILY_CONTENT after fortune', '10크레딧 바로 받기', 'HomeDailyContentScreen {"page":"VOTE"}'],
   [
     'INDUCE_DAILY_CONTENT after fortune and vote',
     '10크레딧 바로 받기',
@@ -112,6 +113,7 @@ for (const [type, button, screen, told = ''] of [
   ],
   ['TODAY_WELCOME_PROJECT day 3', '답변하고 300 받기', thirdProject, '{"index":"2"}'],
   ['EVENT', '참여하러 가기', notices, '"show_event_sample"'],
+  ['EVENT', '다시 보지 않기', 'GuideScreen', '"sample":"21'],
   [
     'EVENT full',
     '이벤트 자세히 보기',
@@ -231,7 +233,7 @@ test('a member whose request fails keeps what they chose, and sends it again', a
   request,
   platform,
 }) => {
-  await openGallery(page)
+  const getTold = await openGallery(page)
   await logIn(page, 'student')
   const modal = modalOf(page)
   for (const [type, choices, button, path] of [
@@ -260,6 +262,7 @@ test('a member whose request fails keeps what they chose, and sends it again', a
     'VoteStatisticsScreen {"voteId":"vote-brunch","options":[{"content":"국밥"},{"content":"샐러드"}]}',
   )
 
+  expect(await getTold()).toMatch(/HOMELND_update_daily_content_setting.*goto_vote_analysis_by_pay/)
   const { activities } = platform.world.membersByEmail.get('student@tolvane.example') ?? {}
   expect(activities).toMatchObject({
     voteParticipations: [{ voteId: 'vote-brunch' }],

@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, Rect } from 'react-native-svg'
+import Svg, { Circle, Path, Rect } from '@/Device/svg'
 
 /** The helper that knows which kinds of votes a member likes. */
 export const CategoryBotPicture = ({ size = 20 }: { size?: number }) => (

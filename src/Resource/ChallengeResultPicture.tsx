@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg'
+import Svg, { Circle, Ellipse, G, Path } from '@/Device/svg'
 import { OwlDrawing } from './OwlDrawing'
 import { Sparkle } from './Sparkle'
 

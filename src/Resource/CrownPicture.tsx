@@ -1,4 +1,4 @@
-import Svg, { Circle, Ellipse, Path } from 'react-native-svg'
+import Svg, { Circle, Ellipse, Path } from '@/Device/svg'
 import { Sparkle } from './Sparkle'
 
 export const CrownPicture = ({ size = 160 }: { size?: number }) => (

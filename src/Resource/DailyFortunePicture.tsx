@@ -1,4 +1,4 @@
-import Svg, { Circle, Ellipse, Path } from 'react-native-svg'
+import Svg, { Circle, Ellipse, Path } from '@/Device/svg'
 import { OwlDrawing } from './OwlDrawing'
 import { Sparkle } from './Sparkle'
 

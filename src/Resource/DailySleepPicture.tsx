@@ -1,4 +1,4 @@
-import Svg, { Ellipse, Path } from 'react-native-svg'
+import Svg, { Ellipse, Path } from '@/Device/svg'
 import { OwlDrawing } from './OwlDrawing'
 import { Sparkle } from './Sparkle'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg'
+import Svg, { Circle, Ellipse, G, Path } from '@/Device/svg'
 
 const ink = '#2E313D'
 const blush = 'rgba(239, 93, 104, 0.35)'

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg'
+import Svg, { Circle, Ellipse, G, Path } from '@/Device/svg'
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
 

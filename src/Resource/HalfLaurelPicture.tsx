@@ -1,4 +1,4 @@
-import Svg, { G, Path } from 'react-native-svg'
+import Svg, { G, Path } from '@/Device/svg'
 
 const leaf = 'M0 0C-3.2-1-4.6-3-4.4-5.600C-1.6-5.4 0-3.2 0 0z'
 

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import Svg, { Path } from '@/Device/svg'
 
 /** The flame of votes that became hot. */
 export const HotVotePicture = ({ size = 20 }: { size?: number }) => (

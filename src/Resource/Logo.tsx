@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import Svg, { Circle, Path } from 'react-native-svg'
+import Svg, { Circle, Path } from '@/Device/svg'
 
 interface Props {
   color?: string

@@ -1,4 +1,4 @@
-import Svg, { Ellipse, G, Path } from 'react-native-svg'
+import Svg, { Ellipse, G, Path } from '@/Device/svg'
 
 export const MegaphonePicture = ({ size = 80 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 80 80">

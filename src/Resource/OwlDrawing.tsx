@@ -1,4 +1,4 @@
-import { Circle, Ellipse, G, Path, type TransformProps } from 'react-native-svg'
+import { Circle, Ellipse, G, Path, type TransformProps } from '@/Device/svg'
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
 

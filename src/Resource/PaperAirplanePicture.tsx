@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import Svg, { Path } from '@/Device/svg'
 
 /** Sends what was written. */
 export const PaperAirplanePicture = ({ size = 24 }: { size?: number }) => (

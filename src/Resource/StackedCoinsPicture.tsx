@@ -1,4 +1,4 @@
-import Svg, { Ellipse, G, Path } from 'react-native-svg'
+import Svg, { Ellipse, G, Path } from '@/Device/svg'
 import { Sparkle } from './Sparkle'
 
 const COIN_HEIGHT = 11

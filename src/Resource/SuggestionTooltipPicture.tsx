@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
+import Svg, { Path } from '@/Device/svg'
 
 /** Points to the write button on its right. */
 export const SuggestionTooltipPicture = () => (

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import Svg, { Path } from '@/Device/svg'
 
 /** An arrow to the top of a list. */
 export const TopPicture = ({ size = 24 }: { size?: number }) => (

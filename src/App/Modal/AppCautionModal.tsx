@@ -10,6 +10,7 @@ import { MegaphonePicture } from '@/Resource/MegaphonePicture'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
 import { closeAndFollow } from './closeAndFollow'
+import { ScrollingPart } from './ScrollingPart'
 
 /** A notice that the server sends with its constants; each shows once on a device. */
 export const AppCautionModal = () => {
@@ -24,16 +25,18 @@ export const AppCautionModal = () => {
   if (!caution) return null
   return (
     <ModalContentContainer style={styles.card}>
-      <H1 role="heading" style={styles.title}>
-        {caution.title}
-      </H1>
-      <H2 style={styles.subTitle}>{caution.subTitle}</H2>
-      <MegaphonePicture />
-      {caution.contents.map(text => (
-        <H2 key={text} style={styles.content}>
-          {text}
-        </H2>
-      ))}
+      <ScrollingPart contentContainerStyle={styles.words}>
+        <H1 role="heading" style={styles.title}>
+          {caution.title}
+        </H1>
+        <H2 style={styles.subTitle}>{caution.subTitle}</H2>
+        <MegaphonePicture />
+        {caution.contents.map(text => (
+          <H2 key={text} style={styles.content}>
+            {text}
+          </H2>
+        ))}
+      </ScrollingPart>
       <RadiusButtonV2
         color="PURPLE"
         priority="PRIMARY"
@@ -46,7 +49,13 @@ export const AppCautionModal = () => {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: moderateScale(12), backgroundColor: '#F5F5FC' },
+  card: {
+    gap: moderateScale(20),
+    maxHeight: '92%',
+    paddingBottom: moderateScale(20),
+    backgroundColor: '#F5F5FC',
+  },
+  words: { alignItems: 'center', gap: moderateScale(12) },
   title: {
     fontFamily: 'Pretendard-Bold',
     fontSize: moderateScale(24),
@@ -55,5 +64,5 @@ const styles = StyleSheet.create({
   },
   subTitle: { fontFamily: 'Pretendard-SemiBold', lineHeight: moderateScale(21), textAlign: 'center' },
   content: { lineHeight: moderateScale(20), color: themeColors().grey.deep, textAlign: 'center' },
-  button: { width: '100%', minHeight: moderateScale(48), marginTop: moderateScale(8) },
+  button: { minHeight: moderateScale(48) },
 })

@@ -81,8 +81,11 @@ const BarButton = ({ text, onPress }: { text: string; onPress: () => void }) => 
   </TouchableOpacity>
 )
 
+/** Hardly to be seen, yet an iPhone takes no press on anything fainter. */
+const FAINTEST = 0.02
+
 const CommonModal = ({ event, follow }: LayoutProps) => {
-  const [opacity] = useState(() => new Animated.Value(0))
+  const [opacity] = useState(() => new Animated.Value(FAINTEST))
   const { modalButtons = [], forceExposureDuration = 0 } = event
 
   const showFooter = () =>

@@ -35,6 +35,11 @@ const showEvent = (event: Partial<Event>) =>
     },
   })
 
+const takeFortune = () =>
+  useOperationStore.setState({
+    dailyContentParticipations: [{ date: getUnifiedDateString() }],
+  })
+
 /** As if the welcome projects before that day had been taken long ago. */
 const reachWelcomeDay = (day: number) =>
   useResearchStore.setState({
@@ -89,11 +94,11 @@ const samples: Partial<Record<AppModalType, Record<string, Sample>>> = {
   },
   INDUCE_DAILY_CONTENT: {
     '': {},
+    'after fortune': { prepare: takeFortune },
     'after fortune and vote': {
       prepare: () => {
+        takeFortune()
         const createdAt = now().toISOString()
-        const dailyFortune = { _id: '1', userId: '', date: getUnifiedDateString(), createdAt }
-        useOperationStore.setState({ dailyContentParticipations: [dailyFortune] })
         useVoteStore.setState({
           voteParticipations: [{ _id: '1', voteId: vote._id, selectedOptionIndexes: [0], createdAt }],
         })

@@ -11,16 +11,19 @@ import { Logo } from '@/Resource/Logo'
 import { UpdateGuide } from '@/Segment/Update/UpdateGuide'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { ScrollingPart } from './ScrollingPart'
 
 /** Offers a new version that nobody has to take. */
 export const InduceUpdateModal = () => {
   const updateList = useDynamicServiceConstant(state => state.APP_VERSION_INFO.updateList)
   return (
-    <ModalContentContainer>
-      <HeaderImage />
-      <View style={styles.divider} />
-      <Header />
-      {updateList?.length ? <Body updateList={updateList} /> : null}
+    <ModalContentContainer style={styles.card}>
+      <ScrollingPart>
+        <HeaderImage />
+        <View style={styles.divider} />
+        <Header />
+        {updateList?.length ? <Body updateList={updateList} /> : null}
+      </ScrollingPart>
       <UpdateGuide />
       <Buttons />
     </ModalContentContainer>
@@ -48,8 +51,8 @@ const Body = ({ updateList }: { updateList: string[] }) => (
     <View style={styles.divider} />
     <H4 style={styles.listTitle}>업데이트 항목</H4>
     {updateList.map(update => (
-      <View key={update} style={styles.row}>
-        <CheckSymbolOld size={12} color="#CECECE" />
+      <View key={update} style={[styles.row, styles.updateRow]}>
+        <CheckSymbolOld size={12} color="#CECECE" style={styles.check} />
         <H4 style={styles.update}>{update}</H4>
       </View>
     ))}
@@ -71,12 +74,16 @@ const Buttons = () => {
 }
 
 const styles = StyleSheet.create({
+  card: { maxHeight: '92%', paddingBottom: moderateScale(20) },
   logo: { width: '30%' },
   divider: { height: 1.2, marginVertical: moderateScale(16), backgroundColor: '#f5f5f5' },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
   title: { fontFamily: 'Pretendard-Bold' },
   guide: { marginTop: moderateScale(8), lineHeight: moderateScale(20), color: themeColors().grey.mild },
   listTitle: { marginBottom: moderateScale(8) },
+  updateRow: { alignItems: 'flex-start' },
+  // Beside the first line of a text that has several.
+  check: { marginTop: moderateScale(4) },
   update: { flexShrink: 1, lineHeight: moderateScale(20), color: '#8b8b8b' },
-  buttons: { flexDirection: 'row', gap: moderateScale(16), marginBottom: moderateScale(10) },
+  buttons: { flexDirection: 'row', gap: moderateScale(16) },
 })

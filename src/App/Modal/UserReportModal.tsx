@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { axiosReportUser } from '@/Api/users'
 import { RadiusButtonV2 } from '@/Component/Button'
 import { RadioButtonGroup } from '@/Component/Choice'
@@ -13,6 +13,7 @@ import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
+import { ScrollingPart } from './ScrollingPart'
 
 const LONGEST_REASON = 240
 
@@ -45,7 +46,7 @@ export const UserReportModal = () => {
         </H1>
         <CloseCross onPress={() => setAppModalVisible(false)} />
       </View>
-      <ScrollView
+      <ScrollingPart
         ref={scroll}
         // The keyboard leaves a small phone little room: the field that it writes in stays in sight.
         onLayout={() => isOther && scroll.current?.scrollToEnd({ animated: false })}
@@ -69,7 +70,7 @@ export const UserReportModal = () => {
             accessibilityLabel: '기타 신고 사유',
           }}
         />
-      </ScrollView>
+      </ScrollingPart>
       <RadiusButtonV2
         color="PURPLE"
         priority="PRIMARY"
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
     marginRight: -8,
   },
   title: { fontFamily: 'Pretendard-Bold', color: grey.black },
-  scroll: { flexGrow: 0, flexShrink: 1, marginBottom: moderateScale(24) },
+  scroll: { marginBottom: moderateScale(24) },
   question: { marginTop: moderateScale(4), marginBottom: moderateScale(20), color: grey.mild },
   ownReason: { marginTop: moderateScale(12), marginLeft: moderateScale(24), fontSize: moderateScale(11) },
 })

@@ -1,6 +1,7 @@
 // Only the tab bar shows these.
-import { Path } from 'react-native-svg'
+
 import { SymbolSheet } from '@/Component/Symbol/SymbolSheet'
+import { Path } from '@/Device/svg'
 
 const lines = (drawing: string) => (props: { color: string }) => (
   <SymbolSheet {...props} strokeWidth={1.8}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
-import Svg, { Path, type SvgProps } from 'react-native-svg'
+import Svg, { Path, type SvgProps } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 
 interface Props {

@@ -1,4 +1,4 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg'
+import Svg, { Path, type SvgProps } from '@/Device/svg'
 
 export const DropdownChevronIcon = (props: SvgProps) => (
   <Svg width={14} height={8} viewBox="0 0 14 8" fill="none" {...props}>

@@ -1,4 +1,4 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg'
+import Svg, { Path, type SvgProps } from '@/Device/svg'
 
 export const CaretLeftIcon = (props: SvgProps) => (
   <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" {...props}>

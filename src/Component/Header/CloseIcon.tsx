@@ -1,4 +1,4 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg'
+import Svg, { Path, type SvgProps } from '@/Device/svg'
 
 export const CloseIcon = (props: SvgProps) => (
   <Svg width={18} height={18} viewBox="0 0 18 18" fill="none" {...props}>

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import Svg, { Circle, G, Path } from 'react-native-svg'
+import Svg, { Circle, G, Path } from '@/Device/svg'
 import { owlColorsOf } from './owlColors'
 
 interface Props {

@@ -1,5 +1,5 @@
-import Svg, { Path } from 'react-native-svg'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { Path } from '@/Device/svg'
 
 interface Props {
   size?: number | string

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg'
 import { bellDrawing } from '@/Component/Symbol/bellDrawing'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { Circle, Path, type SvgProps } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const

@@ -1,6 +1,7 @@
 // The signs of the detail screens' headers and menus. All lines are drawn with one weight on a grid of 24.
-import Svg, { Path, type SvgProps } from 'react-native-svg'
+
 import { bellDrawing } from '@/Component/Symbol/bellDrawing'
+import Svg, { Path, type SvgProps } from '@/Device/svg'
 
 const lines = (drawing: string, color: string, frame: SvgProps) => (props: SvgProps) => (
   <Svg viewBox="0 0 24 24" {...frame} {...props}>

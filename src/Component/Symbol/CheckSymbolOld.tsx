@@ -1,5 +1,5 @@
-import Svg, { Path } from 'react-native-svg'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { Path } from '@/Device/svg'
 import type { SymbolProps } from './SymbolSheet'
 
 /** The older check mark, drawn on a smaller grid for small boxes. */

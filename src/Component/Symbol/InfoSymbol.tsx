@@ -1,5 +1,5 @@
-import Svg, { Rect } from 'react-native-svg'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { Rect } from '@/Device/svg'
 import type { SymbolProps } from './SymbolSheet'
 
 /** The letter i: `size` wide and four times as high. */

@@ -1,5 +1,5 @@
-import { Path } from 'react-native-svg'
 import { themeColors } from '@/Component/Theme/theme'
+import { Path } from '@/Device/svg'
 import { type SymbolProps, SymbolSheet } from './SymbolSheet'
 
 export const MagnifierSymbol = ({ color = themeColors().grey.mild, ...props }: SymbolProps) => (

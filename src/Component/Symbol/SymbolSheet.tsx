@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import Svg, { type SvgProps } from 'react-native-svg'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { type SvgProps } from '@/Device/svg'
 
 export interface SymbolProps {
   /** The drawn width and height. Symbols don't scale it to the screen. */

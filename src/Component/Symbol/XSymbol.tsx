@@ -1,6 +1,6 @@
 import { TouchableOpacity } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { Path } from '@/Device/svg'
 import type { SymbolProps } from './SymbolSheet'
 
 interface Props extends Pick<SymbolProps, 'size' | 'color' | 'style'> {

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import Svg, { Path } from '@/Device/svg'
 import type { SymbolProps } from './SymbolSheet'
 
 export type CaretDirection = 'LEFT' | 'UP' | 'RIGHT' | 'DOWN'

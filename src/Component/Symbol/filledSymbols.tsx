@@ -1,5 +1,5 @@
-import { Circle, Path } from 'react-native-svg'
 import { themeColors } from '@/Component/Theme/theme'
+import { Circle, Path } from '@/Device/svg'
 import { bellDrawing } from './bellDrawing'
 import { type SymbolProps, SymbolSheet } from './SymbolSheet'
 

@@ -1,4 +1,4 @@
-import { Path } from 'react-native-svg'
+import { Path } from '@/Device/svg'
 import { type SymbolProps, SymbolSheet } from './SymbolSheet'
 
 const lines = (drawing: string) => (props: SymbolProps) => (

@@ -1,4 +1,4 @@
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg'
+import Svg, { Circle, Path, type SvgProps } from '@/Device/svg'
 
 /** Marks what a member has won. */
 export const CreditCoinIcon = (props: SvgProps) => (

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native'
-import Svg, { Path } from 'react-native-svg'
 import { RightCaretSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { Path } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
 import type { AppNavigation } from '@/Navigation/navigation'

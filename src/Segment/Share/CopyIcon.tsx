@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import Svg, { Path } from '@/Device/svg'
 
 /** Two squares, one behind the other. */
 export const CopyIcon = () => (

@@ -7,13 +7,15 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { useUserStore } from '@/Store/userStore'
 import { CopyIcon } from './CopyIcon'
 
-const copy = async (nickname: string) => {
-  await clipboard.setText(nickname)
-  showBlackToast({
-    text1: '추천인 닉네임이 클립보드에 복사되었어요.\n추천 받은 사람이 입력할 수 있도록 꼭 전달해주세요',
-    visibilityTime: 4_500,
-  })
-}
+const copy = (nickname: string) =>
+  clipboard.setText(nickname).then(
+    () =>
+      showBlackToast({
+        text1: '추천인 닉네임이 클립보드에 복사되었어요.\n추천 받은 사람이 입력할 수 있도록 꼭 전달해주세요',
+        visibilityTime: 4_500,
+      }),
+    () => showBlackToast({ text1: '복사하지 못했습니다.\n잠시 후 다시 시도해 주세요' }),
+  )
 
 /** The nickname that friends enter as their referrer. */
 export const SharerInfo = ({ close }: { close: () => void }) => {

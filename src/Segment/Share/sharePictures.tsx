@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import Svg, { Circle, Path } from 'react-native-svg'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { Circle, Path } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 
 const Disc = ({ color, children }: { color: string; children: ReactNode }) => (

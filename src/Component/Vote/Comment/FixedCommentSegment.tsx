@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
-import Svg, { Circle } from 'react-native-svg'
 import { CharacterThumbnailIcon } from '@/Component/Icon'
 import { themeColors } from '@/Component/Theme/theme'
+import Svg, { Circle } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 import type { VoteComment } from '@/Model/vote'
 import { OwlDrawing } from '@/Resource/OwlDrawing'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import Svg, { Circle, Path } from 'react-native-svg'
 import { H1 } from '@/Component/Theme/StyledText'
+import Svg, { Circle, Path } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 import { GreetingOwl } from '@/Resource/GreetingOwl'
 import { Logo } from '@/Resource/Logo'

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg'
+import Svg, { Path } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 
 const logo = (drawing: string, color: string) => () => (

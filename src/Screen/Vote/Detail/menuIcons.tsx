@@ -1,4 +1,4 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg'
+import Svg, { Path, type SvgProps } from '@/Device/svg'
 
 export const EditPencilIcon = (props: SvgProps) => (
   <Svg width={17} height={17} viewBox="0 0 17 17" fill="none" {...props}>

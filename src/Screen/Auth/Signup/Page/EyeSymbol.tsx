@@ -1,5 +1,5 @@
-import { Circle, Path } from 'react-native-svg'
 import { SymbolSheet } from '@/Component/Symbol/SymbolSheet'
+import { Circle, Path } from '@/Device/svg'
 
 /** An open eye, or one struck through. */
 export const EyeSymbol = ({ struck, color }: { struck: boolean; color: string }) => (
