@@ -266,3 +266,8 @@ export interface KeyboardEvents {
   onHide(listener: () => void): Unsubscribe
   dismiss(): void
 }
+
+export interface Pictures {
+  /** Loads a picture ahead of its use, and tells whether it can be had. */
+  prefetch(address: string): Promise<boolean>
+}

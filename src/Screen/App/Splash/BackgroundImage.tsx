@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { FastImageContainer } from '@/Component/Container/FastImageContainer'
+import { pictures } from '@/Device/pictures'
 import { BuiltInPicture } from './BuiltInPicture'
 import { type SplashPicture, splashPictureUrls } from './splashPictures'
 
@@ -11,7 +11,7 @@ export const BackgroundImage = ({ picture }: { picture: SplashPicture }) => {
   const [fetched, setFetched] = useState<{ uri: string; good: boolean }>()
 
   useEffect(() => {
-    Image.prefetch(uri).then(
+    pictures.prefetch(uri).then(
       good => setFetched({ uri, good }),
       () => setFetched({ uri, good: false }),
     )

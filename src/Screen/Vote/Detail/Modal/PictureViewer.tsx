@@ -1,11 +1,11 @@
 import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TapGuard } from '@/Component/Modal/Overlay'
 import { CloseSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
-import { moderateScale } from '@/Helper/scale'
+import { deviceHeight, deviceWidth, moderateScale } from '@/Helper/scale'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 export interface ViewerPage {
@@ -24,7 +24,6 @@ interface Props {
 /** Pictures over the whole screen, one at a time. */
 export const PictureViewer = ({ pages, firstPage }: Props) => {
   const { setModalVisible } = useVoteDetailContext()
-  const { width } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   const list = useRef<ScrollView>(null)
 
@@ -35,12 +34,12 @@ export const PictureViewer = ({ pages, firstPage }: Props) => {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        onLayout={() => list.current?.scrollTo({ x: firstPage * width, animated: false })}
-        style={[styles.list, { width }]}
+        onLayout={() => list.current?.scrollTo({ x: firstPage * deviceWidth, animated: false })}
+        style={styles.list}
         contentContainerStyle={styles.pages}
       >
         {pages.map(page => (
-          <TapGuard key={page.counter} style={[styles.page, { width }]}>
+          <TapGuard key={page.counter} style={styles.page}>
             <WholePicture uri={page.imageUrl} />
             {page.caption !== undefined && <Text style={styles.caption}>{page.caption}</Text>}
             <Text style={styles.counter}>{page.counter}</Text>
@@ -63,8 +62,7 @@ export const PictureViewer = ({ pages, firstPage }: Props) => {
 /** As large as the page allows, without cutting anything off. */
 const WholePicture = ({ uri }: { uri: string }) => {
   const [aspectRatio, setAspectRatio] = useState(1)
-  const { width, height } = useWindowDimensions()
-  const shownWidth = Math.min(width, height * 0.65 * aspectRatio)
+  const shownWidth = Math.min(deviceWidth, deviceHeight * 0.65 * aspectRatio)
   return (
     <Image
       source={{ uri }}
@@ -75,9 +73,9 @@ const WholePicture = ({ uri }: { uri: string }) => {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0 },
+  list: { flexGrow: 0, width: deviceWidth },
   pages: { alignItems: 'center' },
-  page: { alignItems: 'center' },
+  page: { alignItems: 'center', width: deviceWidth },
   picture: { marginBottom: 24 },
   caption: {
     maxWidth: '70%',
