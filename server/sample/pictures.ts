@@ -202,13 +202,19 @@ const draw = (path: string) => {
   const [sceneTone, ...things] = lookUp(scenes, name) ?? []
   if (sceneTone) return drawScene(sceneTone, things, 800, 400)
   const banner = name.startsWith('banners/') && lookUp(banners, file)
-  if (banner) return drawBanner(banner, 960, file.startsWith('MYPAGE_AD') ? 411 : 240)
+  if (banner) return drawBanner(banner, 960, bannerHeight(file))
   const splash = name.startsWith('etc/') && lookUp(splashes, file)
   if (splash) return splash
   const emotion = name.startsWith('operation/daily-emotions/') && lookUp(emotions, file)
   if (emotion) return onNothing(emotion)
   const animal = zodiac[Number(/^operation\/zodiacs\/zodiac(\d\d)$/.exec(name)?.[1]) - 1]
   return animal ? onNothing(animal) : drawAsked(path)
+}
+
+/** Each place of the app has banners of its own shape. */
+const bannerHeight = (file: string) => {
+  if (file.startsWith('MYPAGE_AD')) return 411
+  return file.startsWith('COMMUNITY_') ? 320 : 240
 }
 
 /** The picture that lies at a path, such as "/resources/votes/event/SYMBOL.png"; nothing when there is none. */

@@ -76,7 +76,7 @@ test("a member's day: a vote, the routine, the credits for it, and good night", 
   await platform.calm()
   expect(user().user.credit).toBe(10)
   expect(votes().todayFirstParticipatedVote?._id).toBe(vote._id)
-  expect(useAppStore.getState().appModalType).toBe('INDUCE_DAILY_CONTENT')
+  await vi.waitFor(() => expect(useAppStore.getState().appModalType).toBe('INDUCE_DAILY_CONTENT'), 2_000)
 
   await routine().participateDailyContent({ birthYear: 1996 })
   const onDailyAccomplishment = vi.fn()

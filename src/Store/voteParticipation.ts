@@ -53,6 +53,9 @@ const passesScreening = (vote: Vote) => {
   return false
 }
 
+/** Invitations wait until the member has seen the result slide in. */
+const afterResult = { delay: 1_000 }
+
 const getDemography = () => {
   const { gender, birthday } = useUserStore.getState().userProperty
   return { gender, ageGroup: birthday ? getAgeGroup(birthday) : undefined }
@@ -103,7 +106,7 @@ export function makeVoteParticipation(
       const dailyAccomplishAchieved = await useOperationStore.getState().checkDailyAccomplishmentAchieved()
       if (dailyAccomplishAchieved) onDailyAccomplishment?.()
       else if (newCreditHistory && !request.participateOnDailyContent)
-        useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT')
+        useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT', undefined, afterResult)
       return { ...reply, dailyAccomplishAchieved }
     },
 
@@ -125,7 +128,7 @@ export function makeVoteParticipation(
         return reply
       }
       if (!votedInThisServiceDay(get().voteParticipations))
-        useAppStore.getState().showAppModal('INDUCE_LOGIN_BY_VOTE_CREDIT')
+        useAppStore.getState().showAppModal('INDUCE_LOGIN_BY_VOTE_CREDIT', undefined, afterResult)
       get().spreadVoteParticipated({ vote: updatedVote, newVoteParticipation: newVoteNonMemberParticipation })
       return reply
     },

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { now, setClock } from '@/Helper/clock'
 import { getJsonStorage } from '@/Helper/storage'
 import type { VoteParticipation } from '@/Model/vote'
@@ -49,10 +49,10 @@ test.each([
 ])('a visitor who votes at %s and at %s is invited twice: %s', async (first, second, invited) => {
   const voteAt = async (time: string, voteId: string) => {
     setClock(() => new Date(`2030-03-05T${time}:00`).getTime())
-    useAppStore.setState({ appModalType: undefined })
+    const showAppModal = vi.fn()
+    useAppStore.setState({ showAppModal })
     await answer(voteId)
-    await platform.calm()
-    return app().appModalType
+    return showAppModal.mock.lastCall?.[0]
   }
   expect(await voteAt(first, 'vote-brunch')).toBe('INDUCE_LOGIN_BY_VOTE_CREDIT')
   expect(await voteAt(second, 'vote-name-cat')).toBe(invited ? 'INDUCE_LOGIN_BY_VOTE_CREDIT' : undefined)

@@ -309,8 +309,10 @@ export const motifs = {
     circle(39, 35, 4.5, white) +
     circle(53, 35, 4.5, white),
   worry:
-    shape('M14 16h72a8 8 0 0 1 8 8v36a8 8 0 0 1-8 8H58L44 84V68H14a8 8 0 0 1-8-8V24a8 8 0 0 1 8-8Z', white) +
-    heart(50, 40, 20, coral),
+    shape(
+      'M14 16h72a8 8 0 0 1 8 8v36a8 8 0 0 1-8 8H58L44 84V68H14a8 8 0 0 1-8-8V24a8 8 0 0 1 8-8Z',
+      '#dcd7ff',
+    ) + heart(50, 40, 20, coral),
   greenlight:
     rect(30, 6, 40, 88, ink, 16) +
     circle(50, 24, 10, '#5c5a86') +
