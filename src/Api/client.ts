@@ -68,6 +68,12 @@ export const handleAxiosError = ({
   showBlackToast({ ...toastShowParams, text1 })
 }
 
+/** What an endpoint function gives when all goes well. */
+export type ReplyOf<Endpoint extends (...args: never[]) => Promise<unknown>> = Exclude<
+  Awaited<ReturnType<Endpoint>>,
+  null | 'DELETED'
+>
+
 /** What a request of the client promises. */
 export type Call<Body> = Promise<{ data: Body }>
 

@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import type { ReplyOf } from '@/Api/client'
 import {
   axiosAchieveDailyAccomplishment,
   axiosCheckDailyAccomplishmentCredit,
@@ -43,10 +44,6 @@ import { useCreditHistoryStore } from './creditHistoryStore'
 import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
 import { useVoteStore } from './voteStore'
-
-type ReplyOf<Endpoint extends (...args: never[]) => Promise<unknown>> = NonNullable<
-  Awaited<ReturnType<Endpoint>>
->
 
 interface OperationStore {
   banners: Banner[]

@@ -1,3 +1,4 @@
+import type { ReplyOf } from '@/Api/client'
 import {
   axiosIssueVoteStatTicket,
   axiosNonMemberParticipateVote,
@@ -17,11 +18,6 @@ import { doesUserMetBasicConditions } from './participationConditions'
 import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
 import type { VoteStore } from './voteStore'
-
-type ReplyOf<Endpoint extends (...args: never[]) => Promise<unknown>> = Exclude<
-  Awaited<ReturnType<Endpoint>>,
-  null | 'DELETED'
->
 
 type MemberReply = ReplyOf<typeof axiosParticipateVote> & { dailyAccomplishAchieved: boolean }
 type VisitorReply = ReplyOf<typeof axiosNonMemberParticipateVote>

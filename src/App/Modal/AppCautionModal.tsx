@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { RadiusButtonV2 } from '@/Component/Button'
 import { ModalContentContainer } from '@/Component/Modal'
+import { ScrollingPart } from '@/Component/Modal/ScrollingPart'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
@@ -10,7 +11,6 @@ import { MegaphonePicture } from '@/Resource/MegaphonePicture'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
 import { closeAndFollow } from './closeAndFollow'
-import { ScrollingPart } from './ScrollingPart'
 
 /** A notice that the server sends with its constants; each shows once on a device. */
 export const AppCautionModal = () => {

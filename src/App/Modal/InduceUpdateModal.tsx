@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { RadiusButton } from '@/Component/Button'
 import { InfoIcon } from '@/Component/Container'
 import { ModalContentContainer } from '@/Component/Modal'
+import { ScrollingPart } from '@/Component/Modal/ScrollingPart'
 import { CheckSymbolOld } from '@/Component/Symbol'
 import { H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -11,7 +12,6 @@ import { Logo } from '@/Resource/Logo'
 import { UpdateGuide } from '@/Segment/Update/UpdateGuide'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
-import { ScrollingPart } from './ScrollingPart'
 
 /** Offers a new version that nobody has to take. */
 export const InduceUpdateModal = () => {
