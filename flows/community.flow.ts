@@ -94,6 +94,18 @@ test('both feeds are read to their ends, and asked for nothing behind them', asy
   expect(asked.filter(url => url.includes('/votes'))).toEqual([])
 })
 
+test('a feed looks behind votes that nobody is offered, and says when there are none at all', async ({
+  page,
+  platform: { world },
+}) => {
+  world.fixedVotes.length = 0
+  for (const vote of world.votes.values()) if (vote._id !== 'vote-earlier-9') vote.category = 'SECRET'
+  await openCommunity(page)
+  await expect(page.getByRole('button', { name: '공유하기' })).toHaveCount(1)
+  await page.getByRole('tab', { name: 'HOT' }).click()
+  await expect(page.getByText('아직 게시글이 없어요.')).toBeVisible()
+})
+
 test('who changes the category quickly sees only the last one, and may ask again for what failed', async ({
   page,
 }) => {

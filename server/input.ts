@@ -14,7 +14,8 @@ type Read<Checks extends Shape, Fields = { [Key in keyof Checks]: ReturnType<Che
 > &
   Partial<Pick<Fields, Optional<Fields>>>
 
-const unreadable = () => refuse('보내신 내용을 확인해 주세요')
+/** Refuses a request that doesn't hold what it should. */
+export const unreadable = () => refuse('보내신 내용을 확인해 주세요')
 
 interface TextLimits {
   min?: number

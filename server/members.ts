@@ -55,6 +55,9 @@ export const createMember = (world: World, { user, property, ...start }: Start):
   }
 }
 
+export const findMemberByEmail = (world: World, email: string) =>
+  world.membersByEmail.get(email.trim().toLowerCase())
+
 const moods = [
   '느긋한',
   '반짝이는',

@@ -1,9 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import type { LoginResult } from '@/Model/user'
+import { pageLength } from './listPages'
 import type { Member, World } from './world'
-
-/** How many entries the first page of a long list holds. */
-export const pageLength = 20
 
 /** A new token; the member's other sessions go on. */
 export const openSession = (world: World, member: Member) => {

@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto'
 import { idText, numeral, oneOf, optional, record, text, wholeNumber } from '../input'
 import { book } from '../ledger'
+import { findMemberByEmail } from '../members'
 import { notify } from '../notify'
 import { changeResearch, findResearch } from '../projects'
 import { refuse } from '../refuse'
@@ -17,7 +18,7 @@ const action =
     run(world, check(given))
 
 const memberOf = (world: World, email: string) =>
-  world.membersByEmail.get(email.trim().toLowerCase()) ?? refuse('이 이메일을 쓰는 회원이 없어요', 404)
+  findMemberByEmail(world, email) ?? refuse('이 이메일을 쓰는 회원이 없어요', 404)
 
 const tellAuthor = (world: World, authorId: string, news: Parameters<typeof notify>[2]) => {
   const author = world.members.get(authorId)

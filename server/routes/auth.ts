@@ -3,6 +3,7 @@ import { memberAsking, tokenOf } from '../asking'
 import { demandCode, forgetCode, isCodeRight, mailCode } from '../codes'
 import { emailText, newPasswordText, passwordText, readBody, text } from '../input'
 import { book } from '../ledger'
+import { findMemberByEmail } from '../members'
 import { hashPassword, isPassword } from '../passwords'
 import { refuse } from '../refuse'
 import { endSessions, loginResultOf, openSession } from '../session'
@@ -23,7 +24,7 @@ export const authRoutes = (world: World) => {
 
   routes.post('/v1/auth/login', async context => {
     const { email, password } = await readBody(context, { email: emailText, password: passwordText })
-    const member = world.membersByEmail.get(email.trim().toLowerCase())
+    const member = findMemberByEmail(world, email)
     if (!member?.password) refuse('이 이메일로 가입한 계정이 없어요')
     await demandPassword(member, password)
     return context.json(login(member))
@@ -110,7 +111,7 @@ export const authRoutes = (world: World) => {
 
   routes.post('/auth/password/code', async context => {
     const { email } = await readBody(context, { email: emailText })
-    const member = world.membersByEmail.get(email.trim().toLowerCase())
+    const member = findMemberByEmail(world, email)
     if (!member?.password) refuse('이메일로 가입한 계정이 없어요')
     mailCode(world, 'PASSWORD', email)
     return context.json({})
@@ -130,7 +131,7 @@ export const authRoutes = (world: World) => {
     })
     const hash = await hashPassword(newPassword)
     demandCode(world, 'PASSWORD', email, code)
-    const member = world.membersByEmail.get(email.trim().toLowerCase()) ?? refuse('계정을 찾을 수 없어요')
+    const member = findMemberByEmail(world, email) ?? refuse('계정을 찾을 수 없어요')
     forgetCode(world, 'PASSWORD', email)
     member.password = async () => hash
     endSessions(world, member)

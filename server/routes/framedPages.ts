@@ -1,9 +1,7 @@
 import type { MiddlewareHandler } from 'hono'
+import { documentAnnouncement } from '@/Device/standIns'
 
-/** Tells the app's web view (`src/Device/WebView.web.tsx`) that a new document begins, before any other script in it runs. */
-const ANNOUNCEMENT = "<script>frameElement?.dispatchEvent(new Event('document'))</script>"
-
-/** Goes before every route that serves pages. */
+/** Lets the app's web view know of each new document. Goes before every route that serves pages. */
 export const framedPages: MiddlewareHandler = async (context, next) => {
   await next()
   const isFramed = context.req.header('sec-fetch-dest') === 'iframe'
@@ -12,7 +10,7 @@ export const framedPages: MiddlewareHandler = async (context, next) => {
   const headers = new Headers(context.res.headers)
   headers.delete('content-length')
   context.res = new Response(
-    page.replace(/<head[^>]*>|<!doctype[^>]*>|^/i, start => start + ANNOUNCEMENT),
+    page.replace(/<head[^>]*>|<!doctype[^>]*>|^/i, start => start + documentAnnouncement),
     { status: context.res.status, headers },
   )
 }

@@ -1,7 +1,7 @@
 import type { HttpBindings } from '@hono/node-server'
 import { Hono } from 'hono'
 import { sayWhereHereIs } from '../here'
-import { isForm } from '../input'
+import { isForm, unreadable } from '../input'
 import { actions } from '../operator/actions'
 import { operatorPage } from '../operator/page'
 import { refuse } from '../refuse'
@@ -36,7 +36,7 @@ export const operatorRoutes = (world: World) => {
     const action = new Map(Object.entries(actions)).get(context.req.param('action'))
     if (!action) return context.notFound()
     if (!isForm(context)) {
-      action(world, await context.req.json().catch(() => refuse('보내신 내용을 확인해 주세요')))
+      action(world, await context.req.json().catch(unreadable))
       return context.json({})
     }
     action(world, await context.req.parseBody())

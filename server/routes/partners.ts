@@ -2,8 +2,8 @@ import { Hono } from 'hono'
 import { memberAsking } from '../asking'
 import { idText, optional, readBody, readQuery, text, wholeNumber } from '../input'
 import { book } from '../ledger'
+import { pageBehind } from '../listPages'
 import { refuse } from '../refuse'
-import { pageLength } from '../session'
 import type { Member, Organisation, World } from '../world'
 
 /** Organisations with their shared credit accounts, and the store's products. */
@@ -32,9 +32,7 @@ export const partnerRoutes = (world: World) => {
       creditHistoryId: optional(idText),
     })
     const { creditHistories } = ownOrganisation(member, partnerId)
-    const last = creditHistories.findIndex(({ _id }) => _id === creditHistoryId)
-    if (creditHistoryId && last < 0) return context.json([])
-    return context.json(creditHistories.slice(last + 1, last + 1 + pageLength))
+    return context.json(pageBehind(creditHistoryId, creditHistories))
   })
 
   const movement = {

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import type { InitialData } from '@/Model/operation'
 import { isoTime, readQuery } from '../input'
+import { pageLength } from '../listPages'
 import { listOpenResearches } from '../projects'
-import { pageLength } from '../session'
 import { isListed } from '../votes'
 import type { World } from '../world'
 

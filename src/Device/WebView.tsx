@@ -3,7 +3,7 @@ import { WebView as NativeWebView } from 'react-native-webview'
 import type { WebViewProps } from './contract'
 
 /** The phones want the last value of an injected script to be a plain one. */
-const injected = (script?: string) => script && `${script}\n;true;`
+const injected = (script: string) => `${script}\n;true;`
 
 export const WebView = ({
   ref,
@@ -19,7 +19,7 @@ export const WebView = ({
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null)
   useImperativeHandle(ref, () => {
-    const runScript = (script: string) => view.current?.injectJavaScript(`${script}\n;true;`)
+    const runScript = (script: string) => view.current?.injectJavaScript(injected(script))
     return {
       runScript,
       postMessage: text =>
@@ -35,8 +35,8 @@ export const WebView = ({
       ref={view}
       source={source}
       style={style}
-      injectedJavaScriptBeforeContentLoaded={injected(scriptBefore)}
-      injectedJavaScript={injected(scriptAfter)}
+      injectedJavaScriptBeforeContentLoaded={scriptBefore && injected(scriptBefore)}
+      injectedJavaScript={scriptAfter && injected(scriptAfter)}
       // Without a handler the kit gives pages no way to post.
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ text: data, url })}
       onNavigationStateChange={({ url, canGoBack }) => onNavigation?.({ url, canGoBack })}

@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { WebViewProps } from './contract'
+import { documentAnnouncement } from './standIns'
 
 type Page = Window & typeof globalThis & { ReactNativeWebView?: { postMessage(text: string): void } }
-
-/** The platform puts this line first into every page that it serves to a frame; see `server/routes/framedPages.ts`. */
-const ANNOUNCEMENT = "<script>frameElement?.dispatchEvent(new Event('document'))</script>"
 
 const isForeign = (address?: string) =>
   address !== undefined && new URL(address, window.location.href).origin !== window.location.origin
@@ -95,7 +93,7 @@ export const WebView = ({
     const onLoad = () => finish()
     element.addEventListener('document', onDocument)
     element.addEventListener('load', onLoad)
-    if (markup !== undefined) element.srcdoc = ANNOUNCEMENT + markup
+    if (markup !== undefined) element.srcdoc = documentAnnouncement + markup
     else if (address && filter(address)) element.src = address
     return () => {
       element.removeEventListener('document', onDocument)

@@ -26,3 +26,9 @@ export type StandInMessage =
  * else "NOT_FOUND".
  */
 export const appleCredentialStatePath = '/stand-in/apple/credential-state'
+
+/**
+ * A frame stands in for the phone's web view. The platform puts this line first into every page that it serves to one:
+ * the app hears of a new document before any other script in it runs.
+ */
+export const documentAnnouncement = "<script>frameElement?.dispatchEvent(new Event('document'))</script>"

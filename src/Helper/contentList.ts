@@ -26,6 +26,16 @@ const updateItem = <Item extends Content>(updated: Item, list: Item[]): Item[] =
 const removeItem = <Item extends Content>(id: string, list: Item[]): Item[] =>
   list.some(item => item._id === id) ? list.filter(item => item._id !== id) : list
 
+/** A page belongs behind the record for which it was asked. By the time it comes, a refresh may have moved that one. */
+export const isStillLast = (last: Content | undefined, list: Content[]) => list.at(-1)?._id === last?._id
+
+/** Those of a store's lists that are named, after the same change to each. */
+export const changeLists = <Name extends string, Item>(
+  store: Record<Name, Item[]>,
+  names: readonly Name[],
+  change: (list: Item[]) => Item[],
+) => Object.fromEntries(names.map(name => [name, change(store[name])])) as Partial<Record<Name, Item[]>>
+
 export const addResearchListItem = addItem<Research>
 export const appendResearchListItem = appendItem<Research>
 export const updateResearchListItem = updateItem<Research>

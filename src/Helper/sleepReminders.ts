@@ -18,7 +18,6 @@ export const createDailySleepChannels = async () => {
   }
 }
 
-/** `time` is a minute of the day. */
 const nextReminderTime = (time: number) => {
   const next = now()
   next.setHours(0, time - minutesAhead, 0, 0)

@@ -34,10 +34,10 @@ interface JudgedAnswers {
   properties?: AdvancedProperty[]
 }
 
-const answerTo = ({ key }: AdvancedCondition, properties: AdvancedProperty[]) =>
+export const answerTo = ({ key }: AdvancedCondition, properties: AdvancedProperty[]) =>
   properties.find(property => property.key === key)
 
-const holdsOneOf = ({ values }: AdvancedProperty, wanted: string[] = []) =>
+export const holdsOneOf = ({ values }: AdvancedProperty, wanted: string[] = []) =>
   values.some(value => wanted.includes(value))
 
 /** The checks differ in whether an answer given at the very moment of `requiredUpdateDate` still counts. */

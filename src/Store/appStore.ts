@@ -199,6 +199,9 @@ export const useAppStore = create<AppStore>()(set => ({
   },
 }))
 
+/** This device's push token, or the last one known while the service gives none. */
+export const getPushToken = () => push.getToken().catch(() => useAppStore.getState().fcmToken)
+
 push.getToken().then(
   token => useAppStore.getState().setFcmToken(token),
   error => {

@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { axiosGetVotes } from '@/Api/votes'
-import { updateVoteListItem } from '@/Helper/contentList'
+import { isStillLast, updateVoteListItem } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
 import type { Vote, VoteCategory } from '@/Model/vote'
 
@@ -97,9 +97,8 @@ export const useCommunityCategoryScreenStore = create<CommunityCategoryScreenSto
     const page = await axiosGetVotes({ category: feedCategory, voteId: last._id })
     if (!isNewest()) return
     set({ gettingOlder: false })
-    // A page belongs behind the vote for which it was asked; a refresh may have moved that.
     const votes = get().selectedCategoryVotes
-    if (!page || votes.at(-1)?._id !== last._id) return
+    if (!page || !isStillLast(last, votes)) return
     set(page.length === 0 ? { noMoreOlderVotes: true } : { selectedCategoryVotes: [...votes, ...page] })
   },
 

@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { axiosGetCreditHistories } from '@/Api/users'
+import { isStillLast } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
 import type { CreditHistory } from '@/Model/user'
 import { rememberMember } from './rememberMember'
@@ -52,8 +53,7 @@ export const useCreditHistoryStore = create<CreditHistoryStore>()((set, get) => 
     set({ gettingOlder: true })
     const page = await axiosGetCreditHistories({ createdAt: last.createdAt })
     set({ gettingOlder: false })
-    // The list may have been replaced meanwhile: a page belongs behind the entry for which it was asked.
-    if (!page || get().creditHistories.at(-1) !== last) return
+    if (!page || !isStillLast(last, get().creditHistories)) return
     if (page.creditHistories.length === 0) return set({ noMoreCreditHistories: true })
     set({ creditHistories: [...get().creditHistories, ...page.creditHistories] })
   },

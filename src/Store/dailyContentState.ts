@@ -25,15 +25,20 @@ const readRecordsOfToday = () => {
 
 type RecordsOfToday = ReturnType<typeof readRecordsOfToday>
 
+const listDone = (records: RecordsOfToday): Record<DailyContentType, boolean> => ({
+  SLEEP: records.participateTodayWakeup && records.participateTodaySleep,
+  FORTUNE: records.participateTodayFortune,
+  VOTE: records.participateTodayVote,
+  EMOTION: records.participateTodayEmotion,
+})
+
+/** Which parts of a routine the member has done in this service day, chosen or not. */
+export const getContentsDoneToday = (): Record<DailyContentType, boolean> => listDone(readRecordsOfToday())
+
 /** Where somebody stands who keeps `contents` as a routine: what is open, what it still earns, what comes next. */
 const judge = (records: RecordsOfToday, contents: DailyContentType[]) => {
   const { participateTodayWakeup: wokeUp, participateTodaySleep: wentToBed } = records
-  const isDone = {
-    SLEEP: wokeUp && wentToBed,
-    FORTUNE: records.participateTodayFortune,
-    VOTE: records.participateTodayVote,
-    EMOTION: records.participateTodayEmotion,
-  }
+  const isDone = listDone(records)
   const remainedContents = dailyContentTypes.filter(type => contents.includes(type) && !isDone[type])
   const creditOf = (type: DailyContentType) =>
     type === 'SLEEP' ? (Number(!wokeUp) + Number(!wentToBed)) * CREDIT_FOR_SLEEP_RECORD : CREDIT_FOR_CONTENT

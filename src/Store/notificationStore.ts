@@ -7,6 +7,7 @@ import {
   axiosGetRecentNotifications,
 } from '@/Api/users'
 import { now } from '@/Helper/clock'
+import { isStillLast } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
 import type { NotificationCategory, NotificationsByCategory } from '@/Model/notification'
 import { rememberMember } from './rememberMember'
@@ -74,9 +75,8 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
     set({ gettingOlder: true })
     const page = await axiosGetOlderNotifications({ pulledupAt: last.pulledupAt, category })
     set({ gettingOlder: false })
-    // A page belongs behind the notification for which it was asked; a refresh may have moved that.
     const { notifications } = get()
-    if (!page || notifications[category].at(-1)?._id !== last._id) return
+    if (!page || !isStillLast(last, notifications[category])) return
     if (page.notifications.length === 0) return endCategory()
     set({
       notifications: { ...notifications, [category]: [...notifications[category], ...page.notifications] },

@@ -41,9 +41,9 @@ import {
 import type { UserActivities } from '@/Model/user'
 import { useAppStore } from './appStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
+import { getContentsDoneToday } from './dailyContentState'
 import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
-import { useVoteStore } from './voteStore'
 
 interface OperationStore {
   banners: Banner[]
@@ -127,226 +127,205 @@ const remindOfSleep = async (
   }
 }
 
-export const useOperationStore = create<OperationStore>()((set, get) => {
-  const isDone = (content: DailyContentType, today: string) => {
-    const { dailySleeps, dailyContentParticipations, dailyEmotions } = get()
-    const sleeps = dailySleeps.filter(({ dateString }) => dateString === today)
-    switch (content) {
-      case 'SLEEP':
-        return sleeps.some(({ wakeupAt }) => wakeupAt) && sleeps.some(({ sleepAt }) => sleepAt)
-      case 'FORTUNE':
-        return dailyContentParticipations.some(({ date }) => date === today)
-      case 'VOTE':
-        return useVoteStore
-          .getState()
-          .voteParticipations.some(({ createdAt }) => getUnifiedDateString(createdAt) === today)
-      case 'EMOTION':
-        return dailyEmotions.some(({ dateString }) => dateString === today)
-      default:
-        return false
-    }
-  }
+export const useOperationStore = create<OperationStore>()((set, get) => ({
+  banners: [],
+  events: [],
+  notices: [],
+  products: [],
+  storeProducts: [],
+  pincruxAdvertisements: [],
+  weeklyIdol: null,
+  todayFortune: noFortune,
+  dailyContentParticipations: [],
+  dailyEmotions: [],
+  dailyAccomplishments: [],
+  dailySleeps: [],
+  sawGuide: false,
+  appModalEvent: BlankEvent,
 
-  return {
-    banners: [],
-    events: [],
-    notices: [],
-    products: [],
-    storeProducts: [],
-    pincruxAdvertisements: [],
-    weeklyIdol: null,
-    todayFortune: noFortune,
-    dailyContentParticipations: [],
-    dailyEmotions: [],
-    dailyAccomplishments: [],
-    dailySleeps: [],
-    sawGuide: false,
-    appModalEvent: BlankEvent,
+  setInitialOperationData: ({ banners, events, notices, products, pincruxAdvertisements }) =>
+    set({ banners, events, notices, products, pincruxAdvertisements }),
 
-    setInitialOperationData: ({ banners, events, notices, products, pincruxAdvertisements }) =>
-      set({ banners, events, notices, products, pincruxAdvertisements }),
-
-    setOperationActivities: async ({
+  setOperationActivities: async ({
+    dailyAccomplishments,
+    dailyContentParticipations,
+    dailyEmotions,
+    dailySleeps,
+    dailyContentSetting,
+  }) => {
+    set({
       dailyAccomplishments,
       dailyContentParticipations,
       dailyEmotions,
       dailySleeps,
       dailyContentSetting,
-    }) => {
-      set({
-        dailyAccomplishments,
-        dailyContentParticipations,
-        dailyEmotions,
-        dailySleeps,
-        dailyContentSetting,
-        todayFortune: noFortune,
-      })
-      if (dailyContentSetting) await remindOfSleep(dailyContentSetting)
-    },
+      todayFortune: noFortune,
+    })
+    if (dailyContentSetting) await remindOfSleep(dailyContentSetting)
+  },
 
-    setSignupOperationData: ({ newDailyEmotion, newDailyContentSetting }) =>
-      set({
-        ...(newDailyEmotion && { dailyEmotions: [newDailyEmotion] }),
-        dailyContentSetting: newDailyContentSetting,
-        dailySleeps: [],
-        todayFortune: noFortune,
-      }),
+  setSignupOperationData: ({ newDailyEmotion, newDailyContentSetting }) =>
+    set({
+      ...(newDailyEmotion && { dailyEmotions: [newDailyEmotion] }),
+      dailyContentSetting: newDailyContentSetting,
+      dailySleeps: [],
+      todayFortune: noFortune,
+    }),
 
-    getStoreProducts: async () => {
-      const storeProducts = await axiosGetStoreProducts()
-      if (storeProducts) set({ storeProducts })
-    },
+  getStoreProducts: async () => {
+    const storeProducts = await axiosGetStoreProducts()
+    if (storeProducts) set({ storeProducts })
+  },
 
-    getHomeLandingEvent: () => BlankEvent,
+  getHomeLandingEvent: () => BlankEvent,
 
-    setSawGuide: sawGuide => {
-      setStorage('SAW_GUIDE', JSON.stringify(sawGuide))
-      set({ sawGuide })
-    },
-    getSawGuide: async () => (await getStorage('SAW_GUIDE')) === 'true',
+  setSawGuide: sawGuide => {
+    setStorage('SAW_GUIDE', JSON.stringify(sawGuide))
+    set({ sawGuide })
+  },
+  getSawGuide: async () => (await getStorage('SAW_GUIDE')) === 'true',
 
-    checkAndShowAppEventModal: async () => {
-      const candidates = get().events.filter(
-        ({ closed, showOnLanding, name }) => !closed && showOnLanding && isServerNamedKeyFree(name),
-      )
-      for (const event of candidates) {
-        const hiddenUntil = await getStringKeyStorage(event.name)
-        if (!didDatePassedDeadline({ deadline: hiddenUntil ?? undefined, defaultValue: true })) continue
-        await setStringKeyStorage(event.name, getFutureISOTime({ hour: 24 }))
-        set({ appModalEvent: event })
-        useAppStore.getState().showAppModal('EVENT')
-        return true
-      }
-      return false
-    },
-
-    onPressCloseEventModalForever: async () => {
-      useAppStore.getState().setAppModalVisible(false)
-      const { name } = get().appModalEvent
-      if (name) await setStringKeyStorage(name, getFutureISOTime({ year: 100 }))
-    },
-
-    getUserDidTodayAccomplishment: () =>
-      get().dailyAccomplishments.some(({ dateString }) => dateString === getUnifiedDateString()),
-    getParticipateDailyFortuneToday: () => isDone('FORTUNE', getUnifiedDateString()),
-    getParticipateDailyEmotionToday: () => isDone('EMOTION', getUnifiedDateString()),
-
-    getTodayFortune: async birthYear => {
-      if (get().todayFortune.date === getUnifiedDateString()) return get().todayFortune
-      const isSameMember = rememberMember()
-      const todayFortune = await axiosGetTodayZodiacFortune(birthYear)
-      if (todayFortune && isSameMember()) set({ todayFortune })
-      return todayFortune
-    },
-
-    participateDailyContent: async request => {
-      const isSameMember = rememberMember()
-      const reply = await axiosParticipateDailyContent(request)
-      if (!reply || !isSameMember()) return
-      set({
-        dailyContentParticipations: [...get().dailyContentParticipations, reply.newDailyContentParticipation],
-      })
-      useUserStore.getState().setUserProperty(reply.updatedUserProperty)
-      await get().checkDailyAccomplishmentAchieved()
-    },
-
-    updateDailyEmotion: async ({ onDailyAccomplishment, ...request }) => {
-      const isSameMember = rememberMember()
-      const reply = await axiosUpdateDailyEmotion(request)
-      if (!reply || !isSameMember()) return false
-      const { updatedDailyEmotion, newCreditHistory } = reply
-      const { dailyEmotions } = get()
-      set({
-        dailyEmotions: request.dailyEmotionId
-          ? replaceById(dailyEmotions, updatedDailyEmotion)
-          : [...dailyEmotions, updatedDailyEmotion],
-      })
-      const achieved = await get().checkDailyAccomplishmentAchieved()
-      if (newCreditHistory) useCreditHistoryStore.getState().getNewerCreditHistories()
-      if (achieved) onDailyAccomplishment?.()
-      else if (newCreditHistory && !request.participateOnDailyContent)
-        useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT')
+  checkAndShowAppEventModal: async () => {
+    const candidates = get().events.filter(
+      ({ closed, showOnLanding, name }) => !closed && showOnLanding && isServerNamedKeyFree(name),
+    )
+    for (const event of candidates) {
+      const hiddenUntil = await getStringKeyStorage(event.name)
+      if (!didDatePassedDeadline({ deadline: hiddenUntil ?? undefined, defaultValue: true })) continue
+      await setStringKeyStorage(event.name, getFutureISOTime({ hour: 24 }))
+      set({ appModalEvent: event })
+      useAppStore.getState().showAppModal('EVENT')
       return true
-    },
+    }
+    return false
+  },
 
-    createDailySleep: async ({ type, calledAt, onDailyAccomplishment }) => {
-      const { wakeupTime, sleepTime } = get().dailyContentSetting ?? {}
-      if (wakeupTime === undefined || sleepTime === undefined) return { succeed: false }
-      const isSameMember = rememberMember()
-      const reply = await axiosCreateDailySleep({
-        type,
-        calledAt,
-        dailyContentSetting: { wakeupTime, sleepTime },
-      })
-      if (!reply || !isSameMember()) return { succeed: false }
-      set({ dailySleeps: [reply.newDailySleep, ...get().dailySleeps] })
-      await useCreditHistoryStore.getState().getNewerCreditHistories()
-      if (await get().checkDailyAccomplishmentAchieved()) onDailyAccomplishment?.()
-      return { succeed: true, ...reply }
-    },
+  onPressCloseEventModalForever: async () => {
+    useAppStore.getState().setAppModalVisible(false)
+    const { name } = get().appModalEvent
+    if (name) await setStringKeyStorage(name, getFutureISOTime({ year: 100 }))
+  },
 
-    createDailyContentSetting: async request => {
-      const isSameMember = rememberMember()
-      const reply = await axiosCreateDailyContentSetting(request)
-      if (!reply || !isSameMember()) return null
-      set({ dailyContentSetting: reply.newDailyContentSetting })
-      return reply
-    },
+  getUserDidTodayAccomplishment: () =>
+    get().dailyAccomplishments.some(({ dateString }) => dateString === getUnifiedDateString()),
+  getParticipateDailyFortuneToday: () => getContentsDoneToday().FORTUNE,
+  getParticipateDailyEmotionToday: () => getContentsDoneToday().EMOTION,
 
-    updateDailyContentSetting: async ({ dailyContentSetting: changes, onCredit }) => {
-      const isSameMember = rememberMember()
-      const reply = await axiosUpdateDailyContentSetting({ dailyContentSetting: changes })
-      if (!reply || !isSameMember()) return null
-      const { updatedDailyContentSetting, newCreditHistory, newDailySleeps } = reply
-      set({ dailyContentSetting: updatedDailyContentSetting })
-      if (newCreditHistory) {
-        useCreditHistoryStore.getState().getNewerCreditHistories()
-        onCredit?.()
-      }
-      if (newDailySleeps) set({ dailySleeps: [...newDailySleeps, ...get().dailySleeps] })
+  getTodayFortune: async birthYear => {
+    if (get().todayFortune.date === getUnifiedDateString()) return get().todayFortune
+    const isSameMember = rememberMember()
+    const todayFortune = await axiosGetTodayZodiacFortune(birthYear)
+    if (todayFortune && isSameMember()) set({ todayFortune })
+    return todayFortune
+  },
 
-      const setsReminder =
-        changes.contents?.includes('SLEEP') ||
-        changes.wakeupTime !== undefined ||
-        changes.sleepTime !== undefined
-      if (!updatedDailyContentSetting.contents.includes('SLEEP'))
-        await cancelDailySleepNotifications().catch(() => {})
-      else if (setsReminder) await remindOfSleep(updatedDailyContentSetting, { forceUpdate: true })
-      return reply
-    },
+  participateDailyContent: async request => {
+    const isSameMember = rememberMember()
+    const reply = await axiosParticipateDailyContent(request)
+    if (!reply || !isSameMember()) return
+    set({
+      dailyContentParticipations: [...get().dailyContentParticipations, reply.newDailyContentParticipation],
+    })
+    useUserStore.getState().setUserProperty(reply.updatedUserProperty)
+    await get().checkDailyAccomplishmentAchieved()
+  },
 
-    getMonthlyEmotions: async query => {
-      await axiosGetMonthlyEmotions(query)
-    },
+  updateDailyEmotion: async ({ onDailyAccomplishment, ...request }) => {
+    const isSameMember = rememberMember()
+    const reply = await axiosUpdateDailyEmotion(request)
+    if (!reply || !isSameMember()) return false
+    const { updatedDailyEmotion, newCreditHistory } = reply
+    const { dailyEmotions } = get()
+    set({
+      dailyEmotions: request.dailyEmotionId
+        ? replaceById(dailyEmotions, updatedDailyEmotion)
+        : [...dailyEmotions, updatedDailyEmotion],
+    })
+    const achieved = await get().checkDailyAccomplishmentAchieved()
+    if (newCreditHistory) useCreditHistoryStore.getState().getNewerCreditHistories()
+    if (achieved) onDailyAccomplishment?.()
+    else if (newCreditHistory && !request.participateOnDailyContent)
+      useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT')
+    return true
+  },
 
-    checkDailyAccomplishmentAchieved: async () => {
-      const today = getUnifiedDateString()
-      const { contents = [] } = get().dailyContentSetting ?? {}
-      if (get().getUserDidTodayAccomplishment() || contents.length === 0) return false
-      if (!contents.every(content => isDone(content, today))) return false
-      const isSameMember = rememberMember()
-      const signupAt = useUserStore.getState().userProperty.createdAt
-      const reply = await axiosAchieveDailyAccomplishment({ signupAt })
-      if (!reply || !isSameMember()) return false
-      set({ dailyAccomplishments: [...get().dailyAccomplishments, reply.newDailyAccomplishment] })
-      return true
-    },
+  createDailySleep: async ({ type, calledAt, onDailyAccomplishment }) => {
+    const { wakeupTime, sleepTime } = get().dailyContentSetting ?? {}
+    if (wakeupTime === undefined || sleepTime === undefined) return { succeed: false }
+    const isSameMember = rememberMember()
+    const reply = await axiosCreateDailySleep({
+      type,
+      calledAt,
+      dailyContentSetting: { wakeupTime, sleepTime },
+    })
+    if (!reply || !isSameMember()) return { succeed: false }
+    set({ dailySleeps: [reply.newDailySleep, ...get().dailySleeps] })
+    await useCreditHistoryStore.getState().getNewerCreditHistories()
+    if (await get().checkDailyAccomplishmentAchieved()) onDailyAccomplishment?.()
+    return { succeed: true, ...reply }
+  },
 
-    checkDailyAccomplishmentCredit: async dailyAccomplishmentId => {
-      const reply = await axiosCheckDailyAccomplishmentCredit({ dailyAccomplishmentId })
-      if (!reply) return false
-      set({
-        dailyAccomplishments: replaceById(get().dailyAccomplishments, reply.updatedDailyAccomplishment),
-      })
-      return true
-    },
+  createDailyContentSetting: async request => {
+    const isSameMember = rememberMember()
+    const reply = await axiosCreateDailyContentSetting(request)
+    if (!reply || !isSameMember()) return null
+    set({ dailyContentSetting: reply.newDailyContentSetting })
+    return reply
+  },
 
-    logout: () =>
-      set({
-        dailyAccomplishments: [],
-        dailyContentParticipations: [],
-        dailyEmotions: [],
-        dailyContentSetting: undefined,
-      }),
-  }
-})
+  updateDailyContentSetting: async ({ dailyContentSetting: changes, onCredit }) => {
+    const isSameMember = rememberMember()
+    const reply = await axiosUpdateDailyContentSetting({ dailyContentSetting: changes })
+    if (!reply || !isSameMember()) return null
+    const { updatedDailyContentSetting, newCreditHistory, newDailySleeps } = reply
+    set({ dailyContentSetting: updatedDailyContentSetting })
+    if (newCreditHistory) {
+      useCreditHistoryStore.getState().getNewerCreditHistories()
+      onCredit?.()
+    }
+    if (newDailySleeps) set({ dailySleeps: [...newDailySleeps, ...get().dailySleeps] })
+
+    const setsReminder =
+      changes.contents?.includes('SLEEP') ||
+      changes.wakeupTime !== undefined ||
+      changes.sleepTime !== undefined
+    if (!updatedDailyContentSetting.contents.includes('SLEEP'))
+      await cancelDailySleepNotifications().catch(() => {})
+    else if (setsReminder) await remindOfSleep(updatedDailyContentSetting, { forceUpdate: true })
+    return reply
+  },
+
+  getMonthlyEmotions: async query => {
+    await axiosGetMonthlyEmotions(query)
+  },
+
+  checkDailyAccomplishmentAchieved: async () => {
+    const { contents = [] } = get().dailyContentSetting ?? {}
+    if (get().getUserDidTodayAccomplishment() || contents.length === 0) return false
+    const isDone = getContentsDoneToday()
+    if (!contents.every(content => isDone[content])) return false
+    const isSameMember = rememberMember()
+    const signupAt = useUserStore.getState().userProperty.createdAt
+    const reply = await axiosAchieveDailyAccomplishment({ signupAt })
+    if (!reply || !isSameMember()) return false
+    set({ dailyAccomplishments: [...get().dailyAccomplishments, reply.newDailyAccomplishment] })
+    return true
+  },
+
+  checkDailyAccomplishmentCredit: async dailyAccomplishmentId => {
+    const reply = await axiosCheckDailyAccomplishmentCredit({ dailyAccomplishmentId })
+    if (!reply) return false
+    set({
+      dailyAccomplishments: replaceById(get().dailyAccomplishments, reply.updatedDailyAccomplishment),
+    })
+    return true
+  },
+
+  logout: () =>
+    set({
+      dailyAccomplishments: [],
+      dailyContentParticipations: [],
+      dailyEmotions: [],
+      dailyContentSetting: undefined,
+    }),
+}))

@@ -3,9 +3,9 @@ import { now } from '@/Helper/clock'
 import { getAge, getAgeGroup } from '@/Helper/serviceDay'
 import type { AdvancedCondition, AdvancedProperty, BasicConditions } from '@/Model/conditions'
 import type { UserProperty } from '@/Model/user'
-import { useAdvancedPropertyStore } from '@/Store/advancedPropertyStore'
-import { doesAppMeetGivenVersion } from '@/Store/appVersion'
-import { useUserStore } from '@/Store/userStore'
+import { answerTo, holdsOneOf, useAdvancedPropertyStore } from './advancedPropertyStore'
+import { doesAppMeetGivenVersion } from './appVersion'
+import { useUserStore } from './userStore'
 
 // The device's own verdict on who may take part, for what the screens show. The server decides for real.
 
@@ -45,12 +45,6 @@ export const doesUserMetBasicConditions = (conditions?: BasicConditions | null):
   )
 }
 
-const answerTo = ({ key }: AdvancedCondition) =>
-  useAdvancedPropertyStore.getState().advancedProperties.find(property => property.key === key)
-
-const holdsOneOf = ({ values }: AdvancedProperty, wanted: string[] = []) =>
-  values.some(value => wanted.includes(value))
-
 /** Without `requiredUpdateDate` every answer is good for ever. */
 const isFresh = ({ updatedAt }: AdvancedProperty, { requiredUpdateDate }: AdvancedCondition) =>
   !requiredUpdateDate || new Date(requiredUpdateDate) <= new Date(updatedAt || now())
@@ -59,8 +53,9 @@ const isFresh = ({ updatedAt }: AdvancedProperty, { requiredUpdateDate }: Advanc
 export const getStatusForGivenAdvancedConditions = (
   conditions?: AdvancedCondition[] | null,
 ): { answerRequiringCondition?: AdvancedCondition; participatable: boolean } => {
+  const { advancedProperties } = useAdvancedPropertyStore.getState()
   for (const condition of conditions ?? []) {
-    const answer = answerTo(condition)
+    const answer = answerTo(condition, advancedProperties)
     if (!answer && condition.strict) return { participatable: false }
     if (!answer || !isFresh(answer, condition) || holdsOneOf(answer, condition.updateRequiringValues)) {
       return { answerRequiringCondition: condition, participatable: true }
@@ -73,12 +68,14 @@ export const getStatusForGivenAdvancedConditions = (
 }
 
 /** Whether the answers at hand qualify; a missing or outdated one only counts against a strict condition. */
-export const doesUserMetAdvancedConditions = (conditions?: AdvancedCondition[] | null) =>
-  (conditions ?? []).every(condition => {
-    const answer = answerTo(condition)
+export const doesUserMetAdvancedConditions = (conditions?: AdvancedCondition[] | null) => {
+  const { advancedProperties } = useAdvancedPropertyStore.getState()
+  return (conditions ?? []).every(condition => {
+    const answer = answerTo(condition, advancedProperties)
     const isCurrent = ({ updatedAt }: AdvancedProperty) =>
       !updatedAt ||
       !condition.requiredUpdateDate ||
       new Date(updatedAt) > new Date(condition.requiredUpdateDate)
     return answer && isCurrent(answer) ? holdsOneOf(answer, condition.allowingValues) : !condition.strict
   })
+}

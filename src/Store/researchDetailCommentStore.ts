@@ -12,7 +12,6 @@ import { getReportText } from '@/Helper/reportText'
 import { showBlackToast } from '@/Helper/toast'
 import { ResearchCommentReportOptions } from '@/Model/enumerations'
 import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
-
 import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
 

@@ -1,6 +1,6 @@
 import type { UploadMethod } from '@/Model/enumerations'
 import type { Research } from '@/Model/research'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from './dynamicResearchConstant'
 
 // What the research constants say about a project, read anew at each call.
 

@@ -1,9 +1,7 @@
 import { axiosNonMemberParticipateResearch, axiosParticipateResearch } from '@/Api/researches'
-import { push } from '@/Device/push'
 import { now } from '@/Helper/clock'
 import { addResearchListItem } from '@/Helper/contentList'
 import { isResearchClosed } from '@/Helper/researchState'
-import { getAgeGroup } from '@/Helper/serviceDay'
 import { changeStoredList } from '@/Helper/storage'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import type {
@@ -12,8 +10,9 @@ import type {
   ResearchParticipation,
   ResearchParticipationResult,
 } from '@/Model/research'
-import { useAppStore } from './appStore'
+import { getPushToken } from './appStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
+import { getDemography } from './demography'
 import { useDynamicResearchConstant } from './dynamicResearchConstant'
 import { makeFirebaseLogEvent } from './eventLogging'
 import { doesUserMetBasicConditions, getStatusForGivenAdvancedConditions } from './participationConditions'
@@ -25,11 +24,6 @@ export interface ResearchParticipationActions {
   /** Reports a submitted form. `consumedTime` is in milliseconds; the code says what became of it. */
   participateResearch: (research: Research, consumedTime: number) => Promise<ResearchParticipationResult>
   nonMemberParticipateResearch: (research: Research, consumedTime: number) => Promise<'NONMEMBER_SUCCESS'>
-}
-
-const getDemography = ({ useKoreanAge }: Research) => {
-  const { gender, birthday } = useUserStore.getState().userProperty
-  return { gender, ageGroup: birthday ? getAgeGroup(birthday, useKoreanAge) : undefined }
 }
 
 const logParticipation = ({ _id }: Research) => {
@@ -85,7 +79,7 @@ export function makeResearchParticipation(
 
     nonMemberParticipateResearch: async ({ _id: researchId }, consumedTime) => {
       const isStillVisitor = rememberMember()
-      const fcmToken = await push.getToken().catch(() => useAppStore.getState().fcmToken)
+      const fcmToken = await getPushToken()
       const reply = await axiosNonMemberParticipateResearch({ researchId, consumedTime, fcmToken })
       if (reply) get().spreadResearchUpdated(reply.updatedResearch)
       const participation = reply?.newResearchNonMemberParticipation ?? {

@@ -15,11 +15,12 @@ import { now } from '@/Helper/clock'
 import {
   addResearchListItem,
   appendResearchListItem,
+  changeLists,
+  isStillLast,
   removeResearchListItem,
   updateResearchListItem,
 } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
-import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { getJsonStorage } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { InitialData } from '@/Model/operation'
@@ -37,7 +38,7 @@ import { useCreditHistoryStore } from './creditHistoryStore'
 import { rememberMember } from './rememberMember'
 import { useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { makeResearchParticipation, type ResearchParticipationActions } from './researchParticipation'
-import { getTodayWelcomeProjectState, type WelcomeProjectState } from './welcomeProject'
+import { getTodayWelcomePlace, getTodayWelcomeProjectState, type WelcomeProjectState } from './welcomeProject'
 
 type MyPageTarget = 'SCRAP' | 'PARTICIPATE' | 'UPLOAD'
 
@@ -132,16 +133,10 @@ const showInDetail = (research: Research) =>
   useResearchDetailScreenStore.getState().replaceResearchDetail(research)
 
 export const useResearchStore = create<ResearchStore>()((set, get) => {
-  const changeLists = (lists: readonly ResearchList[], change: (researches: Research[]) => Research[]) => {
-    const state = get()
-    return Object.fromEntries(lists.map(list => [list, change(state[list])])) as Partial<
-      Record<ResearchList, Research[]>
-    >
-  }
   const replaceIn = (research: Research, ...lists: ResearchList[]) =>
-    changeLists(lists, researches => updateResearchListItem(research, researches))
+    changeLists(get(), lists, researches => updateResearchListItem(research, researches))
   const removeFrom = (researchId: string, ...lists: ResearchList[]) =>
-    changeLists(lists, researches => removeResearchListItem(researchId, researches))
+    changeLists(get(), lists, researches => removeResearchListItem(researchId, researches))
 
   return {
     homeResearches: [],
@@ -202,15 +197,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
     getTodayWelcomeProjectState: () => getTodayWelcomeProjectState(get().researchParticipations),
     getTodayWelcomeResearchIndex: () => {
       const ids = get().welcomeResearches.map(({ _id }) => _id)
-      if (ids.length === 0) return undefined
-      const today = getUnifiedDateString()
-      const [last] = get()
-        .researchParticipations.filter(
-          ({ researchId, createdAt }) =>
-            ids.includes(researchId) && getUnifiedDateString(createdAt) !== today,
-        )
-        .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
-      return last ? ids.indexOf(last.researchId) + 1 : 0
+      return ids.length > 0 ? getTodayWelcomePlace(ids, get().researchParticipations) : undefined
     },
 
     refreshResearches: async () => {
@@ -226,8 +213,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       const last = get().finishedResearches.at(-1)
       const page = await axiosGetFinishedResearches({ pulledupAt: last?.pulledupAt })
       const { finishedResearches } = get()
-      // A page belongs behind the project for which it was asked; a refresh may have emptied the list.
-      if (!page || finishedResearches.at(-1)?._id !== last?._id) return
+      if (!page || !isStillLast(last, finishedResearches)) return
       set(
         page.length === 0
           ? { noMoreOlderResearches: true }
@@ -244,7 +230,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
         PARTICIPATE: 'participatedResearches',
         UPLOAD: 'uploadedResearches',
       } as const
-      set(changeLists([lists[target]], list => appendResearchListItem(researches, list)))
+      set(changeLists(get(), [lists[target]], list => appendResearchListItem(researches, list)))
     },
 
     appendResearchView: view => set({ researchViews: [view, ...get().researchViews] }),

@@ -22,7 +22,6 @@ import {
   axiosUpdateVoteCategoryPreference,
   type SignupInput,
 } from '@/Api/users'
-import { push } from '@/Device/push'
 import { isAuthor } from '@/Helper/isAuthor'
 import { cancelDailySleepNotifications } from '@/Helper/sleepReminders'
 import {
@@ -55,7 +54,7 @@ import {
 } from '@/Model/user'
 import type { VoteParticipation } from '@/Model/vote'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
-import { useAppStore } from './appStore'
+import { getPushToken, useAppStore } from './appStore'
 import { useBenefitStore } from './benefitStore'
 import { useCommerceStore } from './commerceStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
@@ -307,16 +306,15 @@ export const useUserStore = create<UserStore>()((set, get) => {
     },
 
     signup: async input => {
-      const { fcmToken, onboardingEmotion } = useAppStore.getState()
       // A start with a token that is no longer good doesn't read the visitor's votes back: the device knows them all.
       const voteParticipations =
         (await getJsonStorage<VoteParticipation[]>('VOTE_PARTICIPATIONS')) ??
         useVoteStore.getState().voteParticipations
       const reply = await axiosSignup({
         ...input,
-        fcmToken: await push.getToken().catch(() => fcmToken),
+        fcmToken: await getPushToken(),
         splashType: (await getStorage('SPLASH_TYPE')) ?? undefined,
-        emotion: onboardingEmotion,
+        emotion: useAppStore.getState().onboardingEmotion,
         voteNonMemberParticipationIds: voteParticipations.map(({ _id }) => _id),
       })
       if (!reply) return false

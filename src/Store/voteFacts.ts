@@ -1,7 +1,7 @@
 import type { Vote, VoteParticipation, VoteStatTicket } from '@/Model/vote'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
-import { doesUserMetBasicConditions } from '@/Store/participationConditions'
-import { useUserStore } from '@/Store/userStore'
+import { useDynamicVoteConstant } from './dynamicVoteConstant'
+import { doesUserMetBasicConditions } from './participationConditions'
+import { useUserStore } from './userStore'
 
 /** What the present member may do with a vote, and see of it. The author counts as a participant. */
 export const getUserVoteStatus = ({

@@ -5,13 +5,13 @@ import {
   axiosParticipateVote,
   axiosShowVoteResult,
 } from '@/Api/votes'
-import { push } from '@/Device/push'
-import { getAgeGroup, isToday } from '@/Helper/serviceDay'
+import { isToday } from '@/Helper/serviceDay'
 import { changeStoredList } from '@/Helper/storage'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote, VoteParticipation, VoteParticipationRequest } from '@/Model/vote'
-import { useAppStore } from './appStore'
+import { getPushToken, useAppStore } from './appStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
+import { getDemography } from './demography'
 import { makeFirebaseLogEvent } from './eventLogging'
 import { useOperationStore } from './operationStore'
 import { doesUserMetBasicConditions } from './participationConditions'
@@ -51,11 +51,6 @@ const passesScreening = (vote: Vote) => {
 
 /** Invitations wait until the member has seen the result slide in. */
 const afterResult = { delay: 1_000 }
-
-const getDemography = () => {
-  const { gender, birthday } = useUserStore.getState().userProperty
-  return { gender, ageGroup: birthday ? getAgeGroup(birthday) : undefined }
-}
 
 const votedInThisServiceDay = ([newest]: VoteParticipation[]) =>
   Boolean(newest) && isToday(newest.createdAt, { hour: -7 })
@@ -109,7 +104,7 @@ export function makeVoteParticipation(
     nonMemberParticipateVote: async request => {
       const { vote, selectedOptionIndexes, onSuccess } = request
       const isStillVisitor = rememberMember()
-      const fcmToken = await push.getToken().catch(() => useAppStore.getState().fcmToken)
+      const fcmToken = await getPushToken()
       const reply = await axiosNonMemberParticipateVote({ voteId: vote._id, fcmToken, selectedOptionIndexes })
       if (reply === 'DELETED') return removeDeleted(request)
       if (!reply) return null

@@ -113,6 +113,26 @@ test('the feed of the community reaches its end once, and begins anew after a re
   expect([votes().votes, votes().noMoreOlderVotes]).toEqual([firstPage, false])
 })
 
+test('an older page that arrives after a refresh is dropped: other votes are last by then', async () => {
+  const addHotVote = (index: number) => {
+    const beenHotAt = new Date(now().getTime() + index * 1_000).toISOString()
+    const vote = { ...findVote('vote-brunch'), _id: `hot-${index}`, createdAt: beenHotAt, beenHotAt }
+    platform.world.addVote(vote)
+    platform.world.hotVotes.add(vote)
+  }
+  for (let index = 0; index < 25; index += 1) addHotVote(index)
+  await votes().refreshVotes()
+  const slowPages = [platform.slowDown('GET v1/votes'), platform.slowDown('GET votes/hot')]
+  const older = [votes().getOlderVotes({}), votes().getOlderHotVotes()]
+  await Promise.all(slowPages.map(({ asked }) => asked))
+  addHotVote(25)
+  await votes().refreshVotes()
+  const refreshed = [votes().votes, votes().hotVotes]
+  for (const page of slowPages) page.deliver()
+  await Promise.all(older)
+  expect([votes().votes, votes().hotVotes]).toEqual(refreshed)
+})
+
 const [food, office] = [
   { value: 'FOOD', label: '음식' },
   { value: 'OFFICE', label: '직장인' },

@@ -11,20 +11,24 @@ import {
 import {
   addVoteListItem,
   appendVoteListItem,
+  changeLists,
+  isStillLast,
   removeVoteListItem,
   updateVoteListItem,
 } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
-import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { getJsonStorage } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { InitialData } from '@/Model/operation'
 import type { UserActivities } from '@/Model/user'
 import type { Vote, VoteParticipation, VoteScrap, VoteStatTicket, VoteView } from '@/Model/vote'
 import { useCommunityCategoryScreenStore } from './communityCategoryScreenStore'
+import { getContentsDoneToday } from './dailyContentState'
 import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
 import { makeVoteParticipation, type VoteParticipationActions } from './voteParticipation'
+
+type InitialVotes = Pick<InitialData, 'homeVotes' | 'votes' | 'trendingVote' | 'hotVotes' | 'fixedVotes'>
 
 type MyPageTarget = 'SCRAP' | 'PARTICIPATE' | 'UPLOAD'
 
@@ -55,7 +59,7 @@ export interface VoteStore extends VoteParticipationActions {
 
   setTodayFirstParticipatedVote: (vote?: Vote) => void
   setVoteParticipations: (participations: VoteParticipation[]) => void
-  setInitialVotes: (data: InitialData) => void
+  setInitialVotes: (data: InitialVotes) => void
   bootstrapVoteData: () => Promise<boolean>
   setVoteActivities: (activities: UserActivities) => void
   getParticipateVoteToday: () => boolean
@@ -92,14 +96,8 @@ const endOfFeed = (text1: string) => showBlackToast({ text1, visibilityTime: 1_5
 const askForFeeds = newestOnly()
 
 export const useVoteStore = create<VoteStore>()((set, get) => {
-  const changeLists = (lists: readonly VoteList[], change: (votes: Vote[]) => Vote[]) => {
-    const state = get()
-    return Object.fromEntries(lists.map(list => [list, change(state[list])])) as Partial<
-      Record<VoteList, Vote[]>
-    >
-  }
   const replaceIn = (lists: readonly VoteList[], vote: Vote) =>
-    changeLists(lists, votes => updateVoteListItem(vote, votes))
+    changeLists(get(), lists, votes => updateVoteListItem(vote, votes))
 
   /** A change that shows on cards also shows where cards stand without being in a my-page list. */
   const replaceOnCards = (vote: Vote) => {
@@ -138,8 +136,7 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
     bootstrapVoteData: async () => {
       const data = await axiosBootstrapVoteData()
       if (!data) return false
-      const { homeVotes, votes, trendingVote, hotVotes, fixedVotes } = data
-      set({ homeVotes, votes, trendingVote, hotVotes, fixedVotes })
+      get().setInitialVotes(data)
       return true
     },
 
@@ -154,10 +151,7 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
         scrappedVotes: [],
       }),
 
-    getParticipateVoteToday: () =>
-      get().voteParticipations.some(
-        ({ createdAt }) => getUnifiedDateString(createdAt) === getUnifiedDateString(),
-      ),
+    getParticipateVoteToday: () => getContentsDoneToday().VOTE,
 
     uploadVote: () => {},
 
@@ -171,11 +165,10 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
 
     getOlderVotes: async ({ category }) => {
       if (get().noMoreOlderVotes) return endOfFeed('더 가져올 투표가 없습니다')
-      const voteId = get().votes.at(-1)?._id
-      if (voteId === '') return
-      const page = await axiosGetVotes({ category, voteId })
-      // A page belongs behind the vote for which it was asked; a refresh may have moved that.
-      if (!page || get().votes.at(-1)?._id !== voteId) return
+      const last = get().votes.at(-1)
+      if (last?._id === '') return
+      const page = await axiosGetVotes({ category, voteId: last?._id })
+      if (!page || !isStillLast(last, get().votes)) return
       set(page.length === 0 ? { noMoreOlderVotes: true } : { votes: appendVoteListItem(page, get().votes) })
     },
 
@@ -185,7 +178,7 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
       if (last && !last.beenHotAt) return
       const page = await axiosGetHotVotes({ beenHotAt: last?.beenHotAt })
       const { hotVotes } = get()
-      if (!page || hotVotes.at(-1)?._id !== last?._id) return
+      if (!page || !isStillLast(last, hotVotes)) return
       set(
         page.hotVotes.length === 0
           ? { noMoreHotVotes: true }
@@ -201,7 +194,7 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
         PARTICIPATE: 'participatedVotes',
         UPLOAD: 'uploadedVotes',
       } as const
-      set(changeLists([lists[target]], list => appendVoteListItem(votes, list)))
+      set(changeLists(get(), [lists[target]], list => appendVoteListItem(votes, list)))
     },
 
     viewVote: async voteId => {
@@ -266,7 +259,7 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
     spreadVoteDeleted: voteId => {
       const isOther = (activity: { voteId: string }) => activity.voteId !== voteId
       set({
-        ...changeLists(['homeVotes', 'votes', 'scrappedVotes', 'participatedVotes'], votes =>
+        ...changeLists(get(), ['homeVotes', 'votes', 'scrappedVotes', 'participatedVotes'], votes =>
           removeVoteListItem(voteId, votes),
         ),
         voteScraps: get().voteScraps.filter(isOther),

@@ -13,7 +13,17 @@ export interface WelcomeProjectState {
   participated: boolean
 }
 
-/** Welcome projects come one a service day: today's is the one behind the last that was taken on an earlier day. */
+const isFromToday = ({ createdAt }: ResearchParticipation) =>
+  getUnifiedDateString(createdAt) === getUnifiedDateString()
+
+/** Welcome projects come one a service day: today's place is the one behind the last taken on an earlier day. */
+export const getTodayWelcomePlace = (ids: string[], participations: ResearchParticipation[]) => {
+  const [last] = participations
+    .filter(participation => ids.includes(participation.researchId) && !isFromToday(participation))
+    .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
+  return last ? ids.indexOf(last.researchId) + 1 : 0
+}
+
 export const getTodayWelcomeProjectState = (participations: ResearchParticipation[]): WelcomeProjectState => {
   const { WELCOME_PROJECT_INFOS, SPECIAL_WELCOME_PROJECT_INFO } = useDynamicResearchConstant.getState()
   const { projectInfo: special, advancedConditions } = SPECIAL_WELCOME_PROJECT_INFO
@@ -24,12 +34,8 @@ export const getTodayWelcomeProjectState = (participations: ResearchParticipatio
     return { projectInfo: special, participated: false }
 
   const ids = WELCOME_PROJECT_INFOS.map(({ researchId }) => researchId)
-  const taken = participations
-    .filter(({ researchId }) => ids.includes(researchId))
-    .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
-  const isFromToday = ({ createdAt }: ResearchParticipation) =>
-    getUnifiedDateString(createdAt) === getUnifiedDateString()
-  const last = taken.find(participation => !isFromToday(participation))
-  const position = last ? ids.indexOf(last.researchId) + 1 : 0
-  return { projectInfo: WELCOME_PROJECT_INFOS[position] ?? null, participated: taken.some(isFromToday) }
+  return {
+    projectInfo: WELCOME_PROJECT_INFOS[getTodayWelcomePlace(ids, participations)] ?? null,
+    participated: participations.some(each => ids.includes(each.researchId) && isFromToday(each)),
+  }
 }

@@ -19,7 +19,7 @@ import {
 } from '../../input'
 import { book } from '../../ledger'
 import { priceProject, rewardOf } from '../../prices'
-import { changeResearch, isFull, ownResearch, startResearch } from '../../projects'
+import { addBill, changeResearch, isFull, ownResearch, startResearch } from '../../projects'
 import { refuse } from '../../refuse'
 import type { Member, World } from '../../world'
 
@@ -126,7 +126,7 @@ export const researchAuthoringRoutes = (world: World) => {
       reason: `프로젝트 등록: ${research.title}`,
       createdAt: time,
     }
-    world.bills.set(research._id, [bill, ...(world.bills.get(research._id) ?? [])])
+    addBill(world, research, bill)
     return bill
   }
 

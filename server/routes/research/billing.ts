@@ -4,7 +4,7 @@ import type { Research, ResearchBill } from '@/Model/research'
 import { memberAsking, whoAsks } from '../../asking'
 import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '../../input'
 import { priceProject } from '../../prices'
-import { changeResearch, hasEnded, ownResearch } from '../../projects'
+import { addBill, changeResearch, hasEnded, ownResearch } from '../../projects'
 import { refuse } from '../../refuse'
 import type { Member, World } from '../../world'
 
@@ -81,7 +81,7 @@ export const researchBillingRoutes = (world: World) => {
     if (!research.paid) refuse('아직 시작하지 않은 프로젝트는 연장할 수 없어요')
     const createdAt = world.stamp()
     const issued = { ...bill, _id: world.newId(), createdAt, confirmed: true, confirmedAt: createdAt }
-    world.bills.set(research._id, [issued, ...(world.bills.get(research._id) ?? [])])
+    addBill(world, research, issued)
     return context.json({ bill: issued })
   })
 
@@ -91,10 +91,7 @@ export const researchBillingRoutes = (world: World) => {
     const given = await readBody(context, extension)
     const research = ownResearch(world, author, given.researchId)
     const bill = priceExtension(author, research, given)
-    world.bills.set(research._id, [
-      { ...bill, _id: world.newId(), createdAt: world.stamp() },
-      ...(world.bills.get(research._id) ?? []),
-    ])
+    addBill(world, research, { ...bill, _id: world.newId(), createdAt: world.stamp() })
     const updatedResearch = changeResearch(world, research, {
       uploadMethod: given.uploadMethod,
       credit: bill.userReceivingCredit,

@@ -3,11 +3,11 @@ import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
 import { memberAsking, whoAsks } from '../../asking'
 import { authorOf } from '../../authors'
 import { commentText, idText, optional, readBody, readQuery, record, text } from '../../input'
+import { pageBehind } from '../../listPages'
 import { notify } from '../../notify'
 import { findResearch } from '../../projects'
 import { refuse } from '../../refuse'
 import { tellOperators } from '../../reports'
-import { pageLength } from '../../session'
 import type { Member, World } from '../../world'
 
 const one = { researchId: idText }
@@ -82,10 +82,7 @@ export const researchCommunityRoutes = (world: World) => {
 
   routes.get('/researches/comments', context => {
     const { researchId, commentId } = readQuery(context, { researchId: idText, commentId: optional(idText) })
-    const comments = world.researchComments.get(researchId) ?? []
-    const last = commentId ? comments.findIndex(comment => comment._id === commentId) : -1
-    if (commentId && last < 0) return context.json([])
-    return context.json(comments.slice(last + 1, last + 1 + pageLength))
+    return context.json(pageBehind(commentId, world.researchComments.get(researchId) ?? []))
   })
 
   const writtenNow = (writer: Member, researchId: string, content: string) => ({

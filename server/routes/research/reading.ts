@@ -2,9 +2,9 @@ import { Hono } from 'hono'
 import type { Research } from '@/Model/research'
 import { memberAsking } from '../../asking'
 import { idText, isoTime, listOf, oneOf, optional, readBody, readQuery, text } from '../../input'
+import { pageBehind, pageLength } from '../../listPages'
 import { findResearch, listOpenResearches } from '../../projects'
 import { refuse } from '../../refuse'
-import { pageLength } from '../../session'
 import type { World } from '../../world'
 
 const typeText = text({ max: 50 })
@@ -49,8 +49,7 @@ export const researchReadingRoutes = (world: World) => {
   routes.get('/researches/uploaded/older', context => {
     const { uploadedResearches } = memberAsking(world, context).activities
     const { researchId } = readQuery(context, { researchId: idText })
-    const last = uploadedResearches.findIndex(research => research._id === researchId)
-    return context.json(last < 0 ? [] : uploadedResearches.slice(last + 1, last + 1 + pageLength))
+    return context.json(pageBehind(researchId, uploadedResearches))
   })
 
   routes.get('/researches/drafts', context =>

@@ -2,9 +2,10 @@ import { Hono } from 'hono'
 import { memberAsking } from '../../asking'
 import { emailText, idText, isoTime, optional, readBody, readQuery, text, wholeNumber } from '../../input'
 import { book } from '../../ledger'
+import { pageLength } from '../../listPages'
+import { findMemberByEmail } from '../../members'
 import { notify } from '../../notify'
 import { refuse } from '../../refuse'
-import { pageLength } from '../../session'
 import { ownVote } from '../../votes'
 import type { Member, World } from '../../world'
 
@@ -56,7 +57,7 @@ export const creditRoutes = (world: World) => {
   routes.get('/users/credit-receiver', context => {
     const member = memberAsking(world, context)
     const { email } = readQuery(context, { email: emailText })
-    const receiver = fellowStudent(member, world.membersByEmail.get(email.trim().toLowerCase()))
+    const receiver = fellowStudent(member, findMemberByEmail(world, email))
     return context.json({ receiverId: receiver.user._id, name: receiver.user.nickname })
   })
 

@@ -2,8 +2,9 @@ import { Hono } from 'hono'
 import type { Notification, NotificationCategory } from '@/Model/notification'
 import { memberAsking } from '../../asking'
 import { flag, idText, isoTime, oneOf, optional, readBody, readQuery } from '../../input'
+import { pageLength } from '../../listPages'
 import { refuse } from '../../refuse'
-import { firstNotificationsOf, pageLength } from '../../session'
+import { firstNotificationsOf } from '../../session'
 import type { Member, World } from '../../world'
 
 const categories: readonly NotificationCategory[] = ['RESEARCH', 'VOTE', 'ETC']

@@ -5,7 +5,17 @@ import { memberAsking } from '../../asking'
 import { anonymousAuthor, authorOf } from '../../authors'
 import { charges } from '../../charges'
 import { here } from '../../here'
-import { type Check, idText, listOf, optional, readBody, record, text, webAddress } from '../../input'
+import {
+  type Check,
+  idText,
+  listOf,
+  optional,
+  readBody,
+  record,
+  text,
+  unreadable,
+  webAddress,
+} from '../../input'
 import { book } from '../../ledger'
 import { meetsAdvancedConditions } from '../../qualification'
 import { refuse } from '../../refuse'
@@ -22,9 +32,9 @@ const title = text({ max: 200 })
 const content = text({ min: 0, max: 5000 })
 
 /** The upload is a form, so everything but the pictures comes as text. */
-const written = <Value>(check: Check<Value>): Check<Value> => {
-  const unreadable = () => refuse('보내신 내용을 확인해 주세요')
-  return value => {
+const written =
+  <Value>(check: Check<Value>): Check<Value> =>
+  value => {
     if (typeof value !== 'string') return unreadable()
     try {
       return check(JSON.parse(value))
@@ -33,7 +43,6 @@ const written = <Value>(check: Check<Value>): Check<Value> => {
       throw error
     }
   }
-}
 const writtenFlag: Check<boolean> = value => value === 'true'
 
 const upload = {
@@ -53,7 +62,7 @@ const upload = {
 }
 
 const readUpload = async (context: Context) => {
-  const form = await context.req.parseBody({ all: true }).catch(() => refuse('보내신 내용을 확인해 주세요'))
+  const form = await context.req.parseBody({ all: true }).catch(unreadable)
   const filesOf = (name: string) => [form[name]].flat().filter(part => part instanceof File) as File[]
   const contentImages = filesOf('contentImages')
   const optionImages = filesOf('optionImages')

@@ -16,11 +16,11 @@ import {
   wholeNumber,
 } from '../../input'
 import { book } from '../../ledger'
+import { pageBehind } from '../../listPages'
 import { notify } from '../../notify'
 import { ageGroupOf, meetsBasicConditions } from '../../qualification'
 import { refuse } from '../../refuse'
 import { tellOperators } from '../../reports'
-import { pageLength } from '../../session'
 import { findVote, ownVote } from '../../votes'
 import type { Member, World } from '../../world'
 
@@ -33,8 +33,7 @@ export const voteCommentRoutes = (world: World) => {
     const { commentId } = readQuery(context, { commentId: optional(idText) })
     const all = world.voteComments.get(_id) ?? []
     const loose = all.filter(comment => !comment.fixed)
-    const last = commentId ? loose.findIndex(comment => comment._id === commentId) : -1
-    const comments = commentId && last < 0 ? [] : loose.slice(last + 1, last + 1 + pageLength)
+    const comments = pageBehind(commentId, loose)
     const replies = comments.flatMap(comment => comment.replies ?? [])
     const fixedComments = all.filter(comment => comment.fixed)
     const shown = new Set([...fixedComments, ...comments, ...replies].map(comment => comment._id))

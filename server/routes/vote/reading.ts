@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { memberAsking } from '../../asking'
 import { idText, isoTime, listOf, optional, readBody, readQuery, text } from '../../input'
+import { pageBehind, pageLength } from '../../listPages'
 import { refuse } from '../../refuse'
-import { pageLength } from '../../session'
 import { findVote, isListed } from '../../votes'
 import type { World } from '../../world'
 
@@ -44,8 +44,7 @@ export const voteReadingRoutes = (world: World) => {
   routes.get('/votes/uploaded/older', context => {
     const { uploadedVotes } = memberAsking(world, context).activities
     const { voteId } = readQuery(context, { voteId: idText })
-    const last = uploadedVotes.findIndex(vote => vote._id === voteId)
-    return context.json(last < 0 ? [] : uploadedVotes.slice(last + 1, last + 1 + pageLength))
+    return context.json(pageBehind(voteId, uploadedVotes))
   })
 
   routes.post('/votes/mypage', async context => {

@@ -8,11 +8,11 @@ import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { getAgeGroup } from '@/Helper/serviceDay'
 import type { Destination } from '@/Model/destination'
 import { APP_LOGS } from '@/Model/logs/app'
 import type { Event } from '@/Model/operation'
 import { useAppStore } from '@/Store/appStore'
+import { getDemography } from '@/Store/demography'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useOperationStore } from '@/Store/operationStore'
 import { useUserStore } from '@/Store/userStore'
@@ -23,9 +23,8 @@ import { FooterButton, PictureCardFooter } from './PictureCardFooter'
 const LABEL = '이벤트 자세히 보기'
 
 const recordConversion = ({ _id: eventId, name: eventName }: Event) => {
-  const { _id: userId, gender, birthday } = useUserStore.getState().userProperty
-  const ageGroup = birthday ? getAgeGroup(birthday) : undefined
-  const member = userId ? { userId, gender, ageGroup } : undefined
+  const { _id: userId } = useUserStore.getState().userProperty
+  const member = userId ? { userId, ...getDemography() } : undefined
   axiosRecordEventConversion({ eventId, eventName, ...member }).catch(() => {})
 }
 

@@ -4,10 +4,10 @@ import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 're
 import { axiosViewBanner } from '@/Api/operation'
 import { FastImageContainer } from '@/Component/Container/FastImageContainer'
 import { deviceWidth, moderateScale } from '@/Helper/scale'
-import { getAgeGroup } from '@/Helper/serviceDay'
 import type { Banner } from '@/Model/operation'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import type { AppNavigation } from '@/Navigation/navigation'
+import { getDemography } from '@/Store/demography'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useUserStore } from '@/Store/userStore'
 
@@ -54,13 +54,8 @@ export const BannerCarouselPage = ({
 
   const follow = () => {
     additionalAction?.()
-    const { user, userProperty } = useUserStore.getState()
-    axiosViewBanner({
-      userId: user._id,
-      bannerId: banner._id,
-      gender: userProperty.gender,
-      ageGroup: userProperty.birthday ? getAgeGroup(userProperty.birthday) : undefined,
-    })
+    const { user } = useUserStore.getState()
+    axiosViewBanner({ userId: user._id, bannerId: banner._id, ...getDemography() })
     navigateInAppScreen({ navigation, destination: banner.destination })
     makeFirebaseLogEvent(firebaseLogEventName)
   }

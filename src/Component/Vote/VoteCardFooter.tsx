@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactElement } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { CheckSymbol, CommentHollowSymbol, ShareSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
@@ -12,7 +12,7 @@ const SYMBOL_COLOR = '#333333'
 interface Props {
   vote: Vote
   /** Stands in the check mark's place. */
-  ParticipantsSymbol?: ReactNode
+  ParticipantsSymbol?: ReactElement
   firebaseLogNameOnShare: string
   onPressComments: () => void
 }

@@ -40,7 +40,7 @@ export const VoteFeedItem = memo((props: VoteCardProps) => {
       {vote.options.length <= MOST_OPTIONS && <VotingBlock {...props} />}
       <VoteCardFooter
         vote={vote}
-        ParticipantsSymbol={vote.beenHot && <HotVotePicture />}
+        ParticipantsSymbol={vote.beenHot ? <HotVotePicture /> : undefined}
         firebaseLogNameOnShare={props.firebaseLogNameOnShare}
         onPressComments={() => openDetail({ scrollToComment: true })}
       />

@@ -1,9 +1,8 @@
 import { create } from 'zustand'
 import { axiosParticipateAdvertisementVote } from '@/Api/votes'
-import { getAgeGroup } from '@/Helper/serviceDay'
 import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { getDemography } from '@/Store/demography'
 import { rememberMember } from '@/Store/rememberMember'
-import { useUserStore } from '@/Store/userStore'
 import { useVoteStore } from '@/Store/voteStore'
 
 interface VoteAdvertisementScreenStore {
@@ -27,10 +26,8 @@ export const useVoteAdvertisementScreenStore = create<VoteAdvertisementScreenSto
   clearStates: () => set(closed),
 
   participateAdvertisementVote: async ({ voteId }) => {
-    const { gender, birthday } = useUserStore.getState().userProperty
     const isSameMember = rememberMember()
-    const ageGroup = birthday ? getAgeGroup(birthday) : undefined
-    const reply = await axiosParticipateAdvertisementVote({ voteId, gender, ageGroup })
+    const reply = await axiosParticipateAdvertisementVote({ voteId, ...getDemography() })
     if (!reply || reply === 'DELETED' || !isSameMember()) return
     const { updatedVote, newVoteParticipation } = reply
     set({ modalType: 'SUCCESS', modalVisible: true, credit: updatedVote.credit ?? 0 })

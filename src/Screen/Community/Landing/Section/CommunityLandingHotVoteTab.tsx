@@ -30,6 +30,7 @@ export const CommunityLandingHotVoteTab = () => {
       })}
       Header={<HotVoteListHeader />}
       logNames={logNames}
+      loaded={hotVotes.length}
       noMore={noMoreHotVotes}
       getOlder={getOlderHotVotes}
     />

@@ -30,6 +30,7 @@ export const CommunityLandingRecentVoteTab = () => {
       })}
       Header={<CommunityLandingCategoryRow placement="RECENT" />}
       logNames={logNames}
+      loaded={votes.length}
       noMore={noMoreOlderVotes}
       getOlder={getOlderVotes}
     />

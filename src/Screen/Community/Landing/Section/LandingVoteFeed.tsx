@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react'
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BannerCarouselPage } from '@/Component/Banner'
 import { themeColors } from '@/Component/Theme/theme'
@@ -17,6 +17,8 @@ interface Props {
   items: FeedItem[]
   Header: ReactElement
   logNames: VoteCardLogNames
+  /** How many votes have arrived; `items` may leave some out. */
+  loaded: number
   noMore: boolean
   getOlder: () => void
 }
@@ -27,11 +29,25 @@ const getKind = (item: FeedItem) => {
 }
 
 /** What both feeds of the community tab have in common. */
-export const LandingVoteFeed = ({ items, logNames, noMore, getOlder, ...list }: Props) => {
+export const LandingVoteFeed = ({ items, logNames, loaded, noMore, getOlder, ...list }: Props) => {
   const navigation = useAppNavigation()
   const refreshing = useCommunityLandingScreenStore(state => state.refreshing)
   const gettingOlder = useCommunityLandingScreenStore(state => state.gettingOlder)
   const { refreshVotes } = useCommunityLandingScreenStore.getState()
+
+  // An empty list is at its end without saying so.
+  const end = useRef({ shown: 0, loaded: -1 })
+  const onEndReached = () => {
+    if (gettingOlder || noMore) return
+    end.current = { shown: items.length, loaded }
+    getOlder()
+  }
+  // A page may hold nothing that this member is offered: the end then asks on, but repeats no failed request.
+  const askOn = useEffectEvent(() => {
+    if (items.length === end.current.shown && loaded !== end.current.loaded) onEndReached()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that has arrived is a reason to look
+  useEffect(() => askOn(), [loaded, gettingOlder])
 
   return (
     <VoteFeed<FeedItem>
@@ -62,9 +78,7 @@ export const LandingVoteFeed = ({ items, logNames, noMore, getOlder, ...list }: 
       refreshing={refreshing}
       onRefresh={refreshVotes}
       gettingOlder={gettingOlder}
-      onEndReached={() => {
-        if (!gettingOlder && !noMore) getOlder()
-      }}
+      onEndReached={onEndReached}
     />
   )
 }
