@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { openSession } from '../server/session'
 import type { World } from '../server/world'
 import { expect, test } from './member'
@@ -42,6 +42,12 @@ const vote = async (page: Page, title: string, option: string) => {
   return card
 }
 
+/** The counts of all options, and the own choice among them. */
+const expectResult = async (card: Locator, chosen: string, options: number) => {
+  await expect(card.getByText(/^\d+%$/)).toHaveCount(options)
+  await expect(card.getByRole('img', { name: '내 선택' }).locator('..')).toContainText(chosen)
+}
+
 const closeModal = async (page: Page, name: string) => {
   await page.getByRole('dialog').getByRole('button', { name }).click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
@@ -54,27 +60,26 @@ test('a visitor votes in every list and sees the counts there, also where the vo
   await openCommunity(page)
   const brunch = await vote(page, '주말 아침, 나를 일으키는 음식은?', '갓 구운 빵')
   await closeModal(page, '다음에 하기')
-  await expect(brunch.getByText(/^\d+%$/)).toHaveCount(4)
+  await expectResult(brunch, '갓 구운 빵', 4)
   await expect(brunch.getByText('참여 90')).toBeVisible()
   expect(world.votes.get('vote-brunch')?.nonMemberParticipantsNum).toBe(16)
 
   await page.getByRole('tab', { name: 'HOT' }).click()
   const trending = await vote(page, '단톡방에서 마지막 말은 누가 하나요?', '막내')
-  await expect(trending.getByText(/^\d+%$/)).toHaveCount(3)
+  await expectResult(trending, '막내', 3)
   await scrollTo(page, '매일 커피를 사다 주는 동료, 그린라이트?')
   const hot = await vote(page, '매일 커피를 사다 주는 동료, 그린라이트?', '그린라이트')
-  await expect(hot.getByText(/^\d+%$/)).toHaveCount(3)
+  await expectResult(hot, '그린라이트', 3)
 
   await page.getByRole('tab', { name: '커뮤니티' }).click()
   await page.getByRole('button', { name: '맨 위로' }).click()
   await page.getByRole('button', { name: '직장인' }).click()
   await expect(page.getByRole('heading', { name: '직장인' })).toBeVisible()
   await scrollTo(page, '단톡방에서 마지막 말은 누가 하나요?')
-  const known = cardOf(page, '단톡방에서 마지막 말은 누가 하나요?')
-  await expect(known.getByText(/^\d+%$/), 'the trending vote in its category').toHaveCount(3)
+  await expectResult(cardOf(page, '단톡방에서 마지막 말은 누가 하나요?'), '막내', 3)
   await scrollTo(page, '점심은 혼자 먹고 싶다고 말해도 될까요?')
   const office = await vote(page, '점심은 혼자 먹고 싶다고 말해도 될까요?', '솔직하게 말한다')
-  await expect(office.getByText(/^\d+%$/)).toHaveCount(3)
+  await expectResult(office, '솔직하게 말한다', 3)
 })
 
 test('both feeds are read to their ends, and asked for nothing behind them', async ({ page }) => {

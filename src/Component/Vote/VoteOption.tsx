@@ -102,7 +102,7 @@ const OptionResult = ({
     <View style={[styles.content, styles.result, style]}>
       <VoteResultBar ratio={ratio} color={won ? purple.pastel : '#EEEEEE'} />
       {selected && (
-        <View>
+        <View role="img" aria-label="내 선택">
           <CheckSymbol size={14} color={purple.text} />
         </View>
       )}
