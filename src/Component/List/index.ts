@@ -1,2 +1,3 @@
+export * from './EndlessList'
 export * from './PullToRefresh'
 export * from './stillness'

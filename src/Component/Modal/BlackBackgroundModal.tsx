@@ -4,6 +4,8 @@ import { ModalWindow } from './ModalWindow'
 import { Overlay } from './Overlay'
 
 interface Props {
+  /** What a screen reader calls it. */
+  name?: string
   children?: ReactNode
   modalVisible: boolean
   setModalVisible: (visible: boolean) => void
@@ -19,6 +21,7 @@ interface Props {
 
 /** The darker ground on which the white cards stand. */
 export const BlackBackgroundModal = ({
+  name,
   children,
   modalVisible,
   setModalVisible,
@@ -34,7 +37,7 @@ export const BlackBackgroundModal = ({
     onModalHide?.()
   }
   return (
-    <ModalWindow visible={modalVisible} onRequestClose={ignore} {...props}>
+    <ModalWindow aria-label={name} visible={modalVisible} onRequestClose={ignore} {...props}>
       <Overlay onPress={onPressBackground ?? ignore} style={[styles.overlay, style]}>
         {children}
       </Overlay>

@@ -1,0 +1,169 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react'
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from 'react-native'
+import { RadiusButtonV3 } from '@/Component/Button'
+import { H2 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
+import type { Pages } from '@/Helper/pages'
+import { moderateScale } from '@/Helper/scale'
+import { PullToRefresh } from './PullToRefresh'
+import { noteScroll } from './stillness'
+
+interface Props<Row>
+  extends Pick<
+    FlashListProps<Row>,
+    | 'renderItem'
+    | 'keyExtractor'
+    | 'getItemType'
+    | 'ItemSeparatorComponent'
+    | 'contentContainerStyle'
+    | 'extraData'
+  > {
+  listRef?: Ref<FlashListRef<Row>>
+  /** The pages behind the list, as `createPages` keeps them. */
+  pages: Pages<unknown>
+  /** What is drawn of them: a filter may leave some out, and other rows may stand between. */
+  rows: Row[]
+  /** Loads the first page anew: by a pull, and by "다시 시도". */
+  onRefresh: () => void
+  onOlder?: () => void
+  /** How near the end the next page is asked for, in lengths of the visible list. */
+  nearEnd?: number
+  Header?: ReactElement | null
+  Footer?: ReactElement | null
+  /** In place of rows, each with a simple one of its own: while the first page loads, when it failed, when there is nothing. */
+  Loading?: ReactElement | null
+  Failed?: ReactElement | null
+  Empty?: ReactElement | null
+  emptyText?: string
+  spinnerColor?: string
+  /** For a list that doesn't reload by a pull. */
+  withoutPull?: boolean
+}
+
+/** After a page that didn't come, scrolling asks again, but not at every step. */
+const ASK_AGAIN_AFTER = 1000
+
+/** Asks for older pages: each once, and none is forgotten because the list was busy when its end came. */
+const useOlderPages = ({
+  pages,
+  shown,
+  onOlder,
+}: {
+  pages: Pages<unknown>
+  shown: number
+  onOlder?: () => void
+}) => {
+  const busy = pages.loading || pages.gettingOlder
+  const loaded = pages.items.length
+  const last = useRef({ loaded: -1, shown: -1, at: 0, missed: false })
+
+  const ask = () => {
+    if (!onOlder || pages.noMore || loaded === 0) return
+    if (busy) {
+      last.current.missed = true
+      return
+    }
+    last.current = { loaded, shown, at: Date.now(), missed: false }
+    onOlder()
+  }
+
+  const askOn = useEffectEvent(() => {
+    if (busy) return
+    const { missed, ...before } = last.current
+    const showsNothingNew = before.loaded >= 0 && loaded > before.loaded && shown <= before.shown
+    if (missed || showsNothingNew) ask()
+  })
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that has arrived is a reason to look
+  useEffect(() => askOn(), [busy, loaded])
+
+  const askAgain = () => {
+    const { loaded: before, at } = last.current
+    if (!busy && loaded === before && Date.now() - at > ASK_AGAIN_AFTER) ask()
+  }
+  return { ask, askAgain }
+}
+
+/** A list without an end: pull for what is new, scroll for what is older. */
+export const EndlessList = <Row,>({
+  listRef,
+  pages,
+  rows,
+  onRefresh,
+  onOlder,
+  nearEnd = 0.5,
+  Header,
+  Footer,
+  Loading = <ActivityIndicator size="large" color={themeColors().purple.main} />,
+  Failed = <ListFailed onRetry={onRefresh} />,
+  emptyText = '아직 아무것도 없어요.',
+  Empty = <H2 style={styles.text}>{emptyText}</H2>,
+  spinnerColor = themeColors().purple.main,
+  withoutPull = false,
+  contentContainerStyle,
+  ...list
+}: Props<Row>) => {
+  const { ask, askAgain } = useOlderPages({ pages, shown: rows.length, onOlder })
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    noteScroll()
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height
+    if (left < nearEnd * layoutMeasurement.height) askAgain()
+  }
+
+  return (
+    <View style={styles.ground}>
+      <FlashList
+        {...list}
+        ref={listRef}
+        data={rows}
+        ListHeaderComponent={Header}
+        ListEmptyComponent={
+          <View style={styles.empty}>{pages.loading ? Loading : pages.failed ? Failed : Empty}</View>
+        }
+        ListFooterComponent={
+          <>
+            {pages.gettingOlder && (
+              <ActivityIndicator size="large" color={spinnerColor} style={styles.spinner} />
+            )}
+            {Footer}
+          </>
+        }
+        onScroll={onScroll}
+        onEndReached={ask}
+        onEndReachedThreshold={nearEnd}
+        refreshControl={
+          withoutPull ? undefined : (
+            <PullToRefresh refreshing={pages.loading && rows.length > 0} onRefresh={onRefresh} />
+          )
+        }
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={StyleSheet.flatten([styles.content, contentContainerStyle])}
+      />
+    </View>
+  )
+}
+
+/** Says that a list didn't come, and asks for it again. */
+export const ListFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.failed}>
+    <H2 style={styles.text}>불러오지 못했어요.</H2>
+    <RadiusButtonV3 variant="INVERTED" text="다시 시도" onPress={onRetry} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: themeColors().grey.white },
+  content: { flexGrow: 1 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(24) },
+  failed: { alignItems: 'center', gap: moderateScale(12) },
+  text: { color: themeColors().grey.mild, textAlign: 'center' },
+  spinner: { marginVertical: moderateScale(16) },
+})

@@ -1,0 +1,85 @@
+import { type ComponentProps, type ComponentType, useEffect, useState } from 'react'
+import { showBlackToast } from '@/Helper/toast'
+import { useIsOnTop } from '@/Navigation/useIsOnTop'
+import { BlackBackgroundModal } from './BlackBackgroundModal'
+
+export interface ScreenModalEntry<Props extends object = object> {
+  /** What a screen reader calls it. */
+  name?: string
+  /** What it draws: at once, or once its code has come, for what is seldom opened. */
+  Card?: ComponentType<Props>
+  load?: () => Promise<ComponentType<Props>>
+  /** How the dark ground holds the card. "NONE" for what brings a window of its own. */
+  ground?:
+    | Pick<ComponentProps<typeof BlackBackgroundModal>, 'allowIgnore' | 'onModalHide' | 'style' | 'props'>
+    | 'NONE'
+}
+
+interface Props<Type extends string, CardProps extends object> {
+  modals: Partial<Record<Type, ScreenModalEntry<CardProps>>>
+  modalType?: Type
+  modalVisible: boolean
+  setModalVisible: (visible: boolean) => void
+  modalProps?: CardProps
+  /** Another number draws the card afresh. */
+  modalCount?: number
+}
+
+/** The entry's component, once its code is there. */
+const useCard = <CardProps extends object>(
+  entry: ScreenModalEntry<CardProps> | undefined,
+  onFailure: () => void,
+) => {
+  const [loaded, setLoaded] = useState<{ entry: typeof entry; Card: ComponentType<CardProps> }>()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another modal is a reason to load
+  useEffect(() => {
+    if (!entry?.load) return
+    let wanted = true
+    entry.load().then(
+      Card => wanted && setLoaded({ entry, Card }),
+      () => {
+        if (!wanted) return
+        onFailure()
+        showBlackToast({ text1: '인터넷 연결을 확인하고 다시 시도해 주세요.' })
+      },
+    )
+    return () => {
+      wanted = false
+    }
+  }, [entry])
+
+  return entry?.Card ?? (loaded?.entry === entry ? loaded?.Card : undefined)
+}
+
+/**
+ * The one host of a screen's modals, which its table describes. It shows only while the screen is on top, and is there
+ * again after the way back.
+ */
+export const ScreenModal = <Type extends string, CardProps extends object = object>({
+  modals,
+  modalType,
+  modalVisible,
+  setModalVisible,
+  modalProps,
+  modalCount,
+}: Props<Type, CardProps>) => {
+  const isOnTop = useIsOnTop()
+  const entry = modalType && modals[modalType]
+  const Card = useCard(modalVisible ? entry : undefined, () => setModalVisible(false))
+  const visible = modalVisible && isOnTop
+
+  if (!entry || !Card) return null
+  const card = <Card key={modalCount} {...(modalProps as CardProps)} />
+  if (entry.ground === 'NONE') return visible ? card : null
+  return (
+    <BlackBackgroundModal
+      modalVisible={visible}
+      setModalVisible={setModalVisible}
+      name={entry.name}
+      {...entry.ground}
+    >
+      {card}
+    </BlackBackgroundModal>
+  )
+}

@@ -1,0 +1,76 @@
+import { newestOnly } from './newestOnly'
+
+/** A list that comes in pages, and what it knows of them. */
+export interface Pages<Item> {
+  items: Item[]
+  /** The first page is on its way: there is none yet, or it shall take the place of them all. */
+  loading: boolean
+  /** The last try for a first page brought nothing. */
+  failed: boolean
+  gettingOlder: boolean
+  noMore: boolean
+}
+
+export const noPages: Pages<never> = {
+  items: [],
+  loading: false,
+  failed: false,
+  gettingOlder: false,
+  noMore: false,
+}
+
+interface Settings<Item> {
+  /** Where the list is kept: in a field of its own, or in fields that have other names. */
+  read: () => Pick<Pages<Item>, 'items' | 'loading' | 'gettingOlder' | 'noMore'>
+  write: (changed: Partial<Pages<Item>>) => void
+  /** Brings the page behind `last`, without it the first one; null when it didn't come. */
+  load: (last: Item | undefined) => Promise<Item[] | null>
+}
+
+/**
+ * Loads a list page by page. A page that has been overtaken by a refresh, by a cleared list or by a record at its end
+ * goes nowhere, and presses and scrolls ask for each page once.
+ */
+export const createPages = <Item extends { _id: string }>({ read, write, load }: Settings<Item>) => {
+  const askForFirst = newestOnly()
+  const askForOlder = newestOnly()
+
+  return {
+    /** Puts the first page in the place of all others: at an opening, a pull, a press on "다시 시도". */
+    getFirst: async () => {
+      if (read().loading) return
+      const isNewest = askForFirst()
+      write({ loading: true, failed: false })
+      const page = await load(undefined)
+      if (!isNewest()) return
+      if (!page) return write({ loading: false, failed: true })
+      askForOlder()
+      write({ items: page, loading: false, gettingOlder: false, noMore: false })
+    },
+
+    getOlder: async () => {
+      const { items, loading, gettingOlder, noMore } = read()
+      const last = items.at(-1)
+      if (!last || loading || gettingOlder || noMore) return
+      const isNewest = askForOlder()
+      write({ gettingOlder: true })
+      const page = await load(last)
+      if (!isNewest()) return
+      const present = read().items
+      if (!page || present.at(-1)?._id !== last._id) return write({ gettingOlder: false })
+      const known = new Set(present.map(({ _id }) => _id))
+      const added = page.filter(({ _id }) => !known.has(_id))
+      write({
+        gettingOlder: false,
+        ...(added.length > 0 ? { items: [...present, ...added] } : { noMore: true }),
+      })
+    },
+
+    /** Empties the list; what is still on its way belongs to nobody. */
+    clear: () => {
+      askForFirst()
+      askForOlder()
+      write(noPages)
+    },
+  }
+}
