@@ -1,4 +1,11 @@
+const { withAndroidManifest } = require('expo/config-plugins')
+const paymentApps = require('./src/Model/paymentApps.json')
+
 const env = process.env
+const pictures = './src/Resource/AppIcon'
+const purple = '#654CF0'
+const splashGround = '#A9A8FF'
+
 const weights = ['Regular', 'Medium', 'SemiBold', 'Bold']
 const pretendard = weights.map(
   weight => `./node_modules/pretendard/dist/public/static/Pretendard-${weight}.otf`,
@@ -7,15 +14,74 @@ const pretendard = weights.map(
 const kakaoNativeAppKey = env.EXPO_PUBLIC_KAKAO_NATIVE_APP_KEY
 const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICE_INFO_PLIST)
 
+const texts = {
+  microphone: '음성 녹음이 필요한 프로젝트에 참여할 때 마이크를 사용해요.',
+  photos: '투표와 프로젝트에 올릴 사진을 고를 때 사용해요.',
+  camera: '프로젝트 설문에 사진을 찍어 올릴 때 사용해요.',
+  tracking: '맞춤형 프로젝트와 혜택을 안내하기 위해 사용돼요.',
+}
+
+/** iPhones tell whether an app is there only for schemes that are named here, 50 at most. */
+const gatewaySchemes = new Set(paymentApps.gatewaySchemes)
+const furtherSchemes = paymentApps.apps
+  .filter(({ schemes }) => !schemes.some(scheme => gatewaySchemes.has(scheme)))
+  .map(({ schemes: [first] }) => first)
+const kakaoSchemes = ['kakaokompassauth', 'kakaolink', 'kakaoplus']
+
+/**
+ * The links that open the app where it is installed: everything below the one prefix, and only the root page of the
+ * other, whose site also holds the terms and guides that the app shows.
+ */
+const below = env.EXPO_PUBLIC_WEB_ONELINK_URL_PREFIX && new URL(env.EXPO_PUBLIC_WEB_ONELINK_URL_PREFIX)
+const rootOf =
+  env.EXPO_PUBLIC_WEB_DYNAMICLINK_URL_PREFIX && new URL(env.EXPO_PUBLIC_WEB_DYNAMICLINK_URL_PREFIX)
+const linkPlaces = [
+  ...(below ? [{ scheme: 'https', host: below.host, pathPrefix: below.pathname }] : []),
+  ...(rootOf ? [{ scheme: 'https', host: rootOf.host, path: rootOf.pathname }] : []),
+]
+
+/** Secure storage and the attribution kit both bring backup rules: those of the storage hold. */
+const withOwnBackupRules = config =>
+  withAndroidManifest(config, ({ modResults, ...rest }) => {
+    const { manifest } = modResults
+    manifest.$['xmlns:tools'] = 'http://schemas.android.com/tools'
+    manifest.application[0].$['tools:replace'] = 'android:fullBackupContent,android:dataExtractionRules'
+    return { ...rest, modResults }
+  })
+
 const plugins = [
   ['expo-font', { fonts: pretendard }],
-  'expo-secure-store',
-  'expo-notifications',
-  'expo-apple-authentication',
   [
-    'expo-tracking-transparency',
-    { userTrackingPermission: '맞춤형 프로젝트와 혜택을 안내하기 위해 사용돼요.' },
+    'expo-splash-screen',
+    { image: `${pictures}/icon-foreground.png`, imageWidth: 240, backgroundColor: splashGround },
   ],
+  [
+    'expo-build-properties',
+    {
+      ios: { useFrameworks: 'dynamic' },
+      android: {
+        // Unset, the kit's packages are looked for only where all others come from.
+        extraMavenRepos: env.KAKAO_PACKAGE_REPOSITORY ? [env.KAKAO_PACKAGE_REPOSITORY] : [],
+        manifestQueries: { package: [...new Set(paymentApps.apps.map(({ android }) => android))] },
+      },
+    },
+  ],
+  ['expo-secure-store', { faceIDPermission: false }],
+  'react-native-appsflyer',
+  withOwnBackupRules,
+  ['expo-notifications', { icon: `${pictures}/notification.png`, color: purple }],
+  '@react-native-firebase/messaging',
+  'expo-apple-authentication',
+  ['expo-tracking-transparency', { userTrackingPermission: texts.tracking }],
+  [
+    'expo-image-picker',
+    {
+      photosPermission: texts.photos,
+      cameraPermission: texts.camera,
+      microphonePermission: texts.microphone,
+    },
+  ],
+  ['react-native-permissions', { iosPermissions: ['Microphone'] }],
 ]
 if (hasFirebase) plugins.push('@react-native-firebase/app')
 if (kakaoNativeAppKey) {
@@ -37,17 +103,41 @@ const config = {
   scheme: 'tolvane',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: `${pictures}/icon.png`,
   platforms: ['ios', 'android', 'web'],
   android: {
     package: env.ANDROID_PACKAGE ?? 'app.tolvane',
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
-    permissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
+    adaptiveIcon: {
+      foregroundImage: `${pictures}/icon-foreground.png`,
+      monochromeImage: `${pictures}/icon-monochrome.png`,
+      backgroundColor: purple,
+    },
+    permissions: [
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.MODIFY_AUDIO_SETTINGS',
+    ],
+    intentFilters: linkPlaces.map(data => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data,
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
   },
   ios: {
     bundleIdentifier: env.IOS_BUNDLE_ID ?? 'app.tolvane',
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST,
     usesAppleSignIn: true,
+    associatedDomains: linkPlaces.length
+      ? [...new Set(linkPlaces.map(({ host }) => `applinks:${host}`))]
+      : undefined,
     entitlements: { 'com.apple.developer.usernotifications.time-sensitive': true },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'ko',
+      CFBundleLocalizations: ['ko'],
+      LSApplicationQueriesSchemes: [...gatewaySchemes, ...furtherSchemes, ...kakaoSchemes],
+    },
   },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },

@@ -22,6 +22,7 @@ export interface OutsideAnswers {
   installData?: InstallData | 'failure' | 'silence'
   deferredLink?: DeepLink
   notificationPermission?: PermissionAnswer
+  microphonePermission?: PermissionAnswer
   exactAlarms?: boolean
   advertisingLimited?: boolean
   pushToken?: string | 'failure'

@@ -13,11 +13,9 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from 'expo-notifications'
-import { AppState, Linking, Platform } from 'react-native'
+import { AppState, Platform } from 'react-native'
+import { canScheduleExactAlarms, openSettings } from 'react-native-permissions'
 import type { LocalNotifications, Texts } from './contract'
-
-/** From this Android on, a member switches exact alarms on by hand; no kit tells whether that was done. */
-const ANDROID_WITHOUT_EXACT_ALARMS = 34
 
 /** Push messages pass through the same kit: `push.ts` looks after them. */
 const isLocal = ({ request: { trigger } }: Notification) =>
@@ -79,10 +77,9 @@ export const localNotifications: LocalNotifications = {
     clearLastNotificationResponse()
     return { data: toData(opening) }
   },
-  areExactAlarmsOn: async () =>
-    Platform.OS !== 'android' || Number(Platform.Version) < ANDROID_WITHOUT_EXACT_ALARMS,
+  // iPhones have no such setting: their alarms are always exact.
+  areExactAlarmsOn: async () => Platform.OS !== 'android' || canScheduleExactAlarms(),
   openExactAlarmSettings: async () => {
-    if (Platform.OS === 'android')
-      await Linking.sendIntent('android.settings.REQUEST_SCHEDULE_EXACT_ALARM').catch(() => {})
+    if (Platform.OS === 'android') await openSettings('alarms').catch(() => {})
   },
 }

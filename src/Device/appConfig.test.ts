@@ -1,0 +1,51 @@
+import { execFileSync } from 'node:child_process'
+import { expect, test } from 'vitest'
+
+const settings = {
+  EXPO_PUBLIC_KAKAO_NATIVE_APP_KEY: 'key',
+  EXPO_PUBLIC_WEB_ONELINK_URL_PREFIX: 'https://go.example/one-link/',
+  EXPO_PUBLIC_WEB_DYNAMICLINK_URL_PREFIX: 'https://www.example/?dynamicLink=',
+}
+
+/** What both phones are told about the app, as the native projects would hold it. */
+const introspect = () => {
+  const text = execFileSync(
+    process.execPath,
+    [require.resolve('expo/bin/cli'), 'config', '--type', 'introspect', '--json'],
+    { encoding: 'utf8', env: { ...process.env, ...settings, EXPO_NO_TELEMETRY: '1' }, stdio: 'pipe' },
+  )
+  const { android, ios } = JSON.parse(text.slice(text.indexOf('{')))._internal.modResults
+  return { manifest: android.manifest.manifest, plist: ios.infoPlist, entitlements: ios.entitlements }
+}
+
+test('the phones know what the app asks of them', () => {
+  const { manifest, plist, entitlements } = introspect()
+
+  // Without its text, an iPhone ends an app that asks.
+  for (const key of ['NSMicrophone', 'NSCamera', 'NSPhotoLibrary', 'NSUserTracking']) {
+    expect(plist[`${key}UsageDescription`], key).toMatch(/[가-힣]/)
+  }
+  expect(plist.NSFaceIDUsageDescription).toBeUndefined()
+  expect(plist).toMatchObject({ CFBundleDevelopmentRegion: 'ko', CFBundleLocalizations: ['ko'] })
+
+  const schemes: string[] = plist.LSApplicationQueriesSchemes
+  expect(schemes.length).toBeLessThanOrEqual(50)
+  expect(schemes).toEqual(expect.arrayContaining(['ispmobile', 'kb-acp', 'kbbank', 'kakaolink']))
+
+  const permissions = manifest['uses-permission'].map((each: { $: object }) => each.$)
+  for (const name of ['RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS', 'SCHEDULE_EXACT_ALARM']) {
+    const found = permissions.find((each: never) => each['android:name'] === `android.permission.${name}`)
+    expect(found, name).toBeDefined()
+    expect(found, name).not.toHaveProperty('tools:node')
+  }
+  const [application] = manifest.application
+  expect(application.$['tools:replace']).toContain('android:dataExtractionRules')
+
+  expect(entitlements['com.apple.developer.associated-domains']).toEqual([
+    'applinks:go.example',
+    'applinks:www.example',
+  ])
+  const links = JSON.stringify(application.activity)
+  expect(links).toContain('"android:pathPrefix":"/one-link/"')
+  expect(links).toContain('"android:host":"www.example","android:path":"/"')
+}, 30_000)
