@@ -49,6 +49,14 @@ test('two members vote and talk on the same vote, and see each other’s doing',
   expect(world.ballots.get(voteId)).toHaveLength(after.participantsNum)
 })
 
+test('a device without a member votes once', async () => {
+  const { call } = callPlatform()
+  const body = { voteId: 'vote-winter-coat', selectedOptionIndexes: [1], fcmToken: 'phone-1' }
+  const vote = (fcmToken: string) => call('POST /votes/participate/public', { body: { ...body, fcmToken } })
+  const replies = [await vote('phone-1'), await vote('phone-1'), await vote('phone-2')]
+  expect(replies.map(({ status }) => status)).toEqual([200, 400, 200])
+})
+
 test('the author of a question chooses a comment: its writer is paid and the author gets the credits back', async () => {
   const { call, member, world } = callPlatform()
   const voteId = 'vote-quit-or-stay'

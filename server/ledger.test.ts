@@ -16,6 +16,8 @@ test('200 mixed calls at once leave every balance equal to the sum of its ledger
 
   const as = 'member'
   const partnerId = 'partner-lab'
+  const researchId = 'author-unpaid'
+  const [{ _id: researchBillId, creditPaymentAmount: credit, reason }] = world.bills.get(researchId) ?? []
   const calls: [string, string, object][] = [
     ['POST /users/send-credit', as, { recieverId: 'neighbour-1', amount: 170 }],
     ['POST /users/send-credit', 'neighbour-1', { recieverId: member(as).user._id, amount: 70 }],
@@ -23,6 +25,8 @@ test('200 mixed calls at once leave every balance equal to the sum of its ledger
     ['PATCH /partners/deposit-credit', as, { partnerId, credit: 90 }],
     ['PATCH /partners/withdraw-credit', 'neighbour-2', { partnerId, credit: 400 }],
     ['POST /payments/exchange', as, { productId: 'product-coffee' }],
+    ['POST /commerce/orders', as, { orderNo: 'made-by-the-page', productId: 'product-icecream' }],
+    ['PATCH /researches/credit-pay', 'author', { researchId, researchBillId, credit }],
     ['POST /users/coupon', as, { couponCode: 'TOLVANECOFFEE100' }],
     ['POST /operation/daily-fortunes', as, { birthYear: 1996 }],
     ['POST /votes/participate', as, { voteId: 'vote-last-dumpling', selectedOptionIndexes: [0] }],
@@ -39,7 +43,7 @@ test('200 mixed calls at once leave every balance equal to the sum of its ledger
   expect([...statuses].sort()).toEqual([200, 400])
   expect(onlyMoved()).toBe(before)
   expect(shared?.credit).toBe(world.organisations.get(partnerId)?.creditHistories[0].balance)
-  for (const once of ['쿠폰 등록', '우리 집 냉장고, 얼마나 비우고 사세요?']) {
+  for (const once of ['쿠폰 등록', '우리 집 냉장고, 얼마나 비우고 사세요?', '싱글 아이스크림', reason]) {
     expect(booked().filter(({ reason }) => reason === once)).toHaveLength(1)
   }
   for (const { user, activities } of everybody) {
@@ -56,12 +60,16 @@ test('200 mixed calls at once leave every balance equal to the sum of its ledger
   }
 })
 
-test('the credit history can be read to its end, page by page', async () => {
+test('the credit history can be read to its end; its first page holds a month with its whole grid', async () => {
   const { call, member } = callPlatform()
   const read: string[] = []
   let cursor = ''
   for (;;) {
     const { reply } = await call(`GET /users/credit-histories${cursor}`, { as: 'member' })
+    if (read.length === 0) {
+      const days = (Date.now() - Date.parse(reply.creditHistories.at(-1).createdAt)) / (24 * 3_600_000)
+      expect(days).toBeGreaterThanOrEqual(37)
+    }
     if (reply.creditHistories.length === 0) break
     read.push(...reply.creditHistories.map(({ _id }: { _id: string }) => _id))
     cursor = `?createdAt=${encodeURIComponent(reply.creditHistories.at(-1).createdAt)}`

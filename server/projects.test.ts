@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Research } from '@/Model/research'
 import { callPlatform } from './caller'
+import { pay as payAtGateway } from './gateway'
 
 const registration = {
   title: '산책하기 좋은 시간은?',
@@ -38,15 +39,12 @@ const pay = async (platform: Platform, researchId: string, creditAmount = 0) => 
   const cheaper = await call('POST /payments/order', { as: 'author', body: { ...body, amount: 100 } })
   expect(cheaper.status).toBe(400)
   const { newOrder } = (await call('POST /payments/order', { as: 'author', body })).reply
-  const payment = {
-    imp_uid: 'imp_1',
+  const { imp_uid } = payAtGateway(world, {
     merchant_uid: newOrder._id,
     amount: newOrder.amount,
-    status: 'paid' as const,
-  }
-  world.outside.payments.set(payment.imp_uid, payment)
-  world.outside.onPayment(payment)
-  return (await call('GET /iamport/payments?imp_uid=imp_1', { as: 'author' })).reply
+    status: 'paid',
+  })
+  return (await call(`GET /iamport/payments?imp_uid=${imp_uid}`, { as: 'author' })).reply
 }
 
 test('a project recruits once it is inspected and paid, rewards its participants, and fills up', async () => {
@@ -155,4 +153,75 @@ test('no bill leads around the inspection', async () => {
   await call('PATCH /v3/researches/extend-with-other-method', { as, body: change })
   const order = { researchId, researchBillId, amount, creditAmount: 0 }
   expect((await call('POST /payments/order', { as, body: order })).status).toBe(400)
+})
+
+const inTwoWeeks = new Date(Date.now() + 14 * 24 * 3_600_000).toISOString()
+
+test('of two bills only the newer one can be paid, and only once; other money comes back', async () => {
+  const { call, member, world } = callPlatform()
+  const as = 'author'
+  const researchId = 'author-running'
+  const extension = { researchId, uploadMethod: 'PAYMENT', credit: 300, deadline: inTwoWeeks, create: true }
+  const order = async (goalParticipants: number) => {
+    const body = { ...extension, goalParticipants }
+    const { _id: researchBillId, finalPrice } = (await call('POST /researches/extending-bill', { as, body }))
+      .reply.bill
+    const given = { researchId, researchBillId, amount: finalPrice, creditAmount: 0 }
+    const { newOrder } = (await call('POST /payments/order', { as, body: given })).reply
+    const paid = { merchant_uid: newOrder._id, amount: finalPrice, status: 'paid' as const }
+    return { paid, orderAgain: () => call('POST /payments/order', { as, body: given }) }
+  }
+  const [older, newer] = [await order(10), await order(20)]
+
+  expect((await older.orderAgain()).status).toBe(400)
+  expect(payAtGateway(world, older.paid).status).toBe('cancelled')
+  const waiting = payAtGateway(world, { ...newer.paid, status: 'ready' })
+  expect([payAtGateway(world, newer.paid), waiting.status]).toEqual([waiting, 'ready'])
+  const settle = () => call('POST /operator/settle-payment', { body: { orderId: newer.paid.merchant_uid } })
+  expect([(await settle()).status, (await settle()).status]).toEqual([200, 400])
+
+  expect(waiting.status).toBe('paid')
+  expect(world.researches.get(researchId)?.goalParticipants).toBe(120 + 20)
+  const lastPaid = `GET /v1/researches/bill?researchId=${researchId}&paid=true&confirmed=true`
+  expect((await call(lastPaid, { as })).reply.bill.orderId).toBe(newer.paid.merchant_uid)
+  expect(member(as).user.credit).toBe(50_000)
+})
+
+test.each([
+  ['what was paid before', 'author-running', 120 + 50],
+  ['those who took part, where there was no goal', 'author-free', 23 + 50],
+])('an extension that is edited still counts on top of %s', async (_, researchId, goal) => {
+  const platform = callPlatform()
+  const { call, world } = platform
+  const as = 'author'
+  const extension = { researchId, uploadMethod: 'MANUAL_REWARD', credit: 200, deadline: inTwoWeeks }
+  const body = { ...extension, goalParticipants: 30 }
+  await call('PATCH /v3/researches/extend-with-other-method', { as, body })
+  const edit = { ...registration, ...extension, goalParticipants: 50 }
+  await call(`PATCH /v2/researches/${researchId}`, { as, body: edit })
+  await call('POST /operator/confirm-research', { body: { researchId } })
+  expect(await pay(platform, researchId)).toMatchObject({ status: 'paid' })
+  expect(world.researches.get(researchId)?.goalParticipants).toBe(goal)
+  expect(world.bills.get(researchId)?.[0].type).toBe('EXTEND')
+})
+
+test('nobody pays for a project whose time has passed', async () => {
+  let now = new Date()
+  const { call } = callPlatform(() => now)
+  now = new Date(now.getTime() + 15 * 24 * 3_600_000)
+  const body = { researchId: 'author-unpaid', researchBillId: 'author-unpaid-bill', credit: 28_000 }
+  const { status, reply } = await call('PATCH /researches/credit-pay', { as: 'author', body })
+  expect([status, reply.customMessage]).toEqual([400, expect.stringContaining('수정하기')])
+})
+
+test('a submission takes the place of the participation that ended idle', async () => {
+  const { call, member } = callPlatform()
+  const as = 'newcomer'
+  const body = { researchId: 'project-fridge', consumedTime: 60_000 }
+  const ended = await call('POST /researches/exceed-max-time', { as, body })
+  expect(ended.reply.newResearchParticipation.invalid).toBe(true)
+  const submit = () => call('POST /v1/researches/participate', { as, body })
+  expect([(await submit()).status, (await submit()).status]).toEqual([200, 400])
+  expect(member(as).activities.researchParticipations).toHaveLength(1)
+  expect(member(as).user.credit).toBe(300)
 })

@@ -1,5 +1,5 @@
 /** Where a project stands, and the lists that follow from it. */
-import type { Research, ResearchBill } from '@/Model/research'
+import type { Research } from '@/Model/research'
 import { refuse } from './refuse'
 import type { Member, World } from './world'
 
@@ -19,6 +19,10 @@ const isListed = ({ confirmed, paid, deleted, hidden, blocked }: Research) =>
 
 export const hasEnded = ({ closed, deadline }: Research, now: Date) =>
   closed || Boolean(deadline && deadline <= now.toISOString())
+
+export const demandFuture = (world: World, deadline: string) => {
+  if (deadline <= world.now().toISOString()) refuse('마감 기한은 지금보다 뒤여야 해요')
+}
 
 export const isFull = ({ goalParticipants, participantsNum, nonMemberParticipantsNum }: Research) =>
   goalParticipants !== undefined && participantsNum + nonMemberParticipantsNum >= goalParticipants
@@ -41,11 +45,6 @@ export const listOpenResearches = (world: World) => {
   const listed = world.openResearches.page({ length: Number.POSITIVE_INFINITY })
   for (const research of listed) if (hasEnded(research, now)) changeResearch(world, research, {})
   return listed.filter(research => !hasEnded(research, now))
-}
-
-/** The newest bill is the one to confirm and to pay. */
-export const addBill = (world: World, research: Research, bill: ResearchBill) => {
-  world.bills.set(research._id, [bill, ...(world.bills.get(research._id) ?? [])])
 }
 
 /** A paid project recruits from now on. */

@@ -47,8 +47,22 @@ test.each([
   const press = { as, body: { type: 'WAKEUP', calledAt: now.toISOString() } }
   const { reply } = await call('POST /operation/daily-sleeps', press)
   expect(reply.recordResultMessage).toContain(`${credit}크레딧`)
-  expect((await call('POST /operation/daily-sleeps', press)).status).toBe(400)
+  // The answer may have been lost: who asks again hears of the same record, and isn't paid twice.
+  const again = await call('POST /operation/daily-sleeps', press)
+  expect(again.reply.newDailySleep).toEqual(reply.newDailySleep)
   expect(member(as).user.credit).toBe(before + credit)
+})
+
+test('a fortune and an emotion are paid once a day; the emotion may still change', async () => {
+  const { call, member } = callPlatform()
+  const as = 'newcomer'
+  for (const mainEmotion of ['JOY', 'LOVE']) {
+    expect((await call('POST /operation/daily-fortunes', { as, body: { birthYear: 1996 } })).status).toBe(200)
+    await call('POST /operation/daily-emotions', { as, body: { mainEmotion } })
+  }
+  const { activities, user } = member(as)
+  expect(activities.dailyEmotions).toMatchObject([{ mainEmotion: 'LOVE' }])
+  expect(user.credit).toBe(20)
 })
 
 test('an offerwall advertisement pays once, after the advertiser saw it done', async () => {
@@ -60,6 +74,8 @@ test('an offerwall advertisement pays once, after the advertiser saw it done', a
   }
   const isComplete = async () => (await call('PATCH /pincrux/participation/complete/check', given)).reply.code
 
+  const waiting = { as: 'member', body: { appkey: 'weekend-market' } }
+  expect((await call('PATCH /pincrux/participation/complete/check', waiting)).reply.code).toBe('55')
   const { code, custom_url } = (await call('POST /pincrux/participate/check', given)).reply
   expect([code, await isComplete()]).toEqual(['00', '00'])
   const ticket = new URL(custom_url).searchParams

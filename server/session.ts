@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto'
-import type { LoginResult } from '@/Model/user'
+import type { CreditHistory, LoginResult } from '@/Model/user'
 import { pageLength } from './listPages'
+import { timesBefore } from './sample/ago'
 import type { Member, World } from './world'
 
 /** A new token; the member's other sessions go on. */
@@ -32,13 +33,22 @@ export const loginResultOf = (world: World, member: Member, jwt: string): LoginR
     },
     userActivities: {
       ...member.activities,
-      creditHistories: creditHistories.slice(0, pageLength),
+      creditHistories: newestCreditHistoriesOf(world, creditHistories),
       notifications: firstNotificationsOf(notifications),
       uploadedResearches: uploadedResearches.slice(0, pageLength),
       uploadedVotes: uploadedVotes.slice(0, pageLength),
     },
     belongedPartnerInfos: belongedPartnerInfosOf(member),
   }
+}
+
+const daysOfCredit = 38
+
+/** Reaches back as far as the grid of a month does, so that the month's sum is whole. */
+export const newestCreditHistoriesOf = (world: World, creditHistories: CreditHistory[]) => {
+  const oldest = timesBefore(world.now())(daysOfCredit)
+  const older = creditHistories.findIndex(({ createdAt }) => createdAt < oldest)
+  return creditHistories.slice(0, older < 0 ? undefined : Math.max(older, pageLength))
 }
 
 export const firstNotificationsOf = ({ RESEARCH, VOTE, ETC }: Member['activities']['notifications']) => ({

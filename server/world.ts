@@ -94,7 +94,8 @@ export interface GatewayPayment {
   /** The order's id. */
   merchant_uid: string
   amount: number
-  status: 'paid' | 'failed'
+  /** "ready" still waits for the money, "cancelled" gave it back. */
+  status: 'ready' | 'paid' | 'failed' | 'cancelled'
 }
 
 /** What the certification service says of a person. */
@@ -125,6 +126,16 @@ export interface Trouble {
   calls: number
   /** Only paths that contain this text. */
   path: string
+}
+
+/** An author asks what a project would cost. */
+export interface Inquiry {
+  contact: string
+  organization?: string
+  goalParticipants?: number
+  content: string
+  by: string
+  createdAt: string
 }
 
 /** One attempt at a project, from the press on its button on. */
@@ -256,6 +267,8 @@ export const createWorld = ({ now }: { now: () => Date }) => {
     claimedChallenges: new Set<string>(),
     /** Votes of visitors by their own id, until a member takes them over. */
     visitorVotes: new Map<string, VoteParticipation>(),
+    /** Each once a vote, as in `pushToken/voteId`. */
+    devicesThatVoted: new Set<string>(),
     addVote: (vote: Vote) => {
       const ofCategory = votesByCategory.get(vote.category) ?? createTimeline<Vote>(each => each.createdAt)
       votesByCategory.set(vote.category, ofCategory)
@@ -275,6 +288,8 @@ export const createWorld = ({ now }: { now: () => Date }) => {
     notices: [] as Notice[],
     products: new Map<string, Product>(),
     pincruxAdvertisements: new Map<string, PincruxAdvertisement>(),
+    /** By `appkey`: "21" for an advertisement that has ended, "55" where credit waits to be paid. */
+    pincruxObstacles: new Map<string, '21' | '55'>(),
     /** By member and advertisement, as in `memberId/appkey`. */
     pincruxMissions: new Map<string, PincruxMission>(),
     weeklyIdol: undefined as WeeklyIdol | undefined,
@@ -296,7 +311,7 @@ export const createWorld = ({ now }: { now: () => Date }) => {
       /** Both by `imp_uid`. */
       certifications: new Map<string, Certification>(),
       payments: new Map<string, GatewayPayment>(),
-      /** The payment routes set it. Every payment is reported here before the member's app hears of it. */
+      /** The payment routes set it. */
       onPayment: (_payment: GatewayPayment) => {},
     },
 
@@ -305,7 +320,9 @@ export const createWorld = ({ now }: { now: () => Date }) => {
     /** Codes that were mailed, by purpose and address. */
     codes: new Map<string, Code>(),
     troubles: [] as Trouble[],
-    /** What members told the operators: reports, feedback, inquiries. Newest first. */
+    /** Newest first. */
+    inquiries: [] as Inquiry[],
+    /** What members told the operators: reports, feedback. Newest first. */
     reports: [] as { about: string; by: string; reason: string; createdAt: string }[],
     /** Pictures that members uploaded, by their path. */
     uploads: new Map<string, { type: string; content: ArrayBuffer }>(),

@@ -1,5 +1,5 @@
 /** What the operators do. The page `/operator` offers each as a form; flows post the same fields as JSON. */
-import { randomUUID } from 'node:crypto'
+import { findPayment, pay } from '../gateway'
 import { idText, numeral, oneOf, optional, record, text, wholeNumber } from '../input'
 import { book } from '../ledger'
 import { findMemberByEmail } from '../members'
@@ -25,10 +25,13 @@ const tellAuthor = (world: World, authorId: string, news: Parameters<typeof noti
   if (author) notify(world, author, news)
 }
 
+/** The money of an order arrives, or it won't come. */
 const settle = (world: World, orderId: string, status: 'paid' | 'failed') => {
-  const order = world.orders.get(orderId) ?? refuse('주문을 찾을 수 없어요', 404)
-  const payment = { imp_uid: `imp_${randomUUID()}`, merchant_uid: orderId, amount: order.amount, status }
-  world.outside.payments.set(payment.imp_uid, payment)
+  const { amount } = world.orders.get(orderId) ?? refuse('주문을 찾을 수 없어요', 404)
+  const payment = findPayment(world, orderId)
+  if (!payment) return pay(world, { merchant_uid: orderId, amount, status })
+  if (payment.status !== 'ready') refuse('이미 끝난 결제예요')
+  payment.status = status
   world.outside.onPayment(payment)
 }
 

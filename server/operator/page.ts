@@ -1,4 +1,5 @@
 import { html } from 'hono/html'
+import { findPayment } from '../gateway'
 import { page } from '../page'
 import type { World } from '../world'
 
@@ -75,9 +76,12 @@ export const operatorPage = (world: World) => {
       ${list(
         '결제를 기다리는 주문',
         [...world.orders.values()]
-          .filter(({ researchId, researchBillId }) =>
-            world.bills.get(researchId)?.some(({ _id, paid }) => _id === researchBillId && !paid),
-          )
+          .filter(({ _id, researchId, researchBillId }) => {
+            const isOpen = (findPayment(world, _id)?.status ?? 'ready') === 'ready'
+            return (
+              isOpen && world.bills.get(researchId)?.some(bill => bill._id === researchBillId && !bill.paid)
+            )
+          })
           .map(
             ({ _id, amount, researchId }) =>
               html`<li>
@@ -87,6 +91,17 @@ export const operatorPage = (world: World) => {
               </li>`,
           ),
         '기다리는 주문이 없어요.',
+      )}
+      ${list(
+        '견적 문의',
+        world.inquiries.slice(0, 20).map(
+          ({ organization, goalParticipants, content, contact, by, createdAt }) =>
+            html`<li>
+                <span>${[organization, goalParticipants && `${goalParticipants}명`, content].filter(Boolean).join(' · ')}</span>
+                <small>${contact} · ${by} · ${timeOf(createdAt)}</small>
+              </li>`,
+        ),
+        '들어온 문의가 없어요.',
       )}
       ${list(
         '학생 인증 신청',

@@ -22,6 +22,8 @@ const look = html`<style>
   fieldset label + label { margin-top: 8px; }
   fieldset label:has(:checked) { border-color: #654cf0; background: #f3f0ff; font-weight: 600; }
   fieldset input { accent-color: #654cf0; width: 18px; height: 18px; margin: 0; }
+  .voice { display: grid; gap: 12px; }
+  .voice audio { width: 100%; }
   .card.result { padding: 48px 24px; text-align: center; }
   .result strong { display: block; font-size: 20px; }
   .result svg { width: 56px; }
@@ -30,9 +32,19 @@ const look = html`<style>
 
 const tick = html`<svg viewBox="0 0 56 56" aria-hidden="true"><circle cx="28" cy="28" r="28" fill="#e6f9f1" /><path d="M17 29l8 8 15-17" fill="none" stroke="#3fa57f" stroke-width="5" stroke-linecap="round" stroke-linejoin="round" /></svg>`
 
-const fieldsetOf = ({ text: question, options, many }: FormQuestion, index: number) => html`
+/** What is recorded can be heard, and stays in the page. */
+const voiceField = (sentence: string) => html`
+  <div class="voice">
+    <p>“${sentence}”</p>
+    <button type="button" class="quiet">녹음하기</button>
+    <output></output>
+    <audio controls hidden></audio>
+  </div>`
+
+const fieldsetOf = ({ text: question, options, many, sentence }: FormQuestion, index: number) => html`
   <fieldset>
     <legend>${question}</legend>
+    ${sentence && voiceField(sentence)}
     ${options.map(
       option => html`<label>
         <input type="${many ? 'checkbox' : 'radio'}" name="${index}" value="${option}" ${many ? '' : 'required'} />
@@ -68,12 +80,44 @@ const behaviour = (name: string, form: OutsideForm, pageNumber: number, isChange
       const input = document.createElement('input')
       input.id = id
       card.append(label, input)
-      form.querySelector('button').before(card)
+      form.lastElementChild.before(card)
     }
   }, 300)
 
+  for (const voice of form.querySelectorAll('.voice')) {
+    const [button, word, audio] = ['button', 'output', 'audio'].map(part => voice.querySelector(part))
+    button.onclick = async () => {
+      button.disabled = true
+      try {
+        const stream = await navigator.mediaDevices.getUserMedia({ audio: true })
+        const recorder = new MediaRecorder(stream)
+        recorder.ondataavailable = ({ data }) => {
+          audio.src = URL.createObjectURL(data)
+          audio.hidden = false
+          word.value = '녹음했어요. 들어 보고 다시 녹음할 수도 있어요.'
+          button.disabled = false
+        }
+        recorder.start()
+        word.value = '녹음하고 있어요…'
+        setTimeout(() => {
+          recorder.stop()
+          for (const track of stream.getTracks()) track.stop()
+        }, 4000)
+      } catch {
+        word.value = '마이크를 켜야 녹음할 수 있어요.'
+        button.disabled = false
+      }
+    }
+  }
+
   form.onsubmit = async event => {
     event.preventDefault()
+    const unheard = form.querySelector('.voice:has(audio[hidden])')
+    if (unheard) {
+      unheard.querySelector('output').value = '녹음을 먼저 해 주세요.'
+      unheard.scrollIntoView({ block: 'center' })
+      return
+    }
     const before = ${inScript(pageNumber > 1)} ? JSON.parse(sessionStorage.getItem(kept) ?? '[]') : []
     const fieldsets = [...form.querySelectorAll('fieldset')]
     const answers = before.concat(

@@ -8,7 +8,7 @@ import { book } from '../ledger'
 import { refuse } from '../refuse'
 import { tellOperators } from '../reports'
 import { serviceDayOf } from '../serviceDay'
-import type { World } from '../world'
+import type { PincruxMission, World } from '../world'
 import { routineRoutes } from './routine'
 
 /** What the operators publish, and how members take part in it. */
@@ -82,6 +82,12 @@ export const operationRoutes = (world: World) => {
     ),
   )
 
+  /** What keeps a member from being paid. */
+  const obstacleTo = (appkey: string, mission?: PincruxMission) => {
+    const code = world.pincruxObstacles.get(appkey)
+    return code === '21' || mission?.state === 'DONE' ? code : undefined
+  }
+
   const device = { appkey: idText, adv_id: optional(text({ max: 200 })) }
 
   /** Leads to the advertiser's page, which knows by the ticket who has done what it asks. */
@@ -91,7 +97,8 @@ export const operationRoutes = (world: World) => {
     findAdvertisement(appkey)
     const key = `${user._id}/${appkey}`
     const mission = world.pincruxMissions.get(key) ?? { ticket: randomUUID(), state: 'BEGUN' as const }
-    if (mission.state === 'PAID') return context.json({ code: '11' })
+    const code = mission.state === 'PAID' ? '11' : obstacleTo(appkey, mission)
+    if (code) return context.json({ code })
     world.pincruxMissions.set(key, mission)
     const query = new URLSearchParams({ member: user._id, ticket: mission.ticket })
     return context.json({
@@ -105,6 +112,8 @@ export const operationRoutes = (world: World) => {
     const { appkey } = await readBody(context, device)
     const { app_nm, credit } = findAdvertisement(appkey)
     const mission = world.pincruxMissions.get(`${member.user._id}/${appkey}`)
+    const code = obstacleTo(appkey, mission)
+    if (code) return context.json({ code })
     if (!mission || mission.state === 'BEGUN') return context.json({ code: '00' })
     if (mission.state === 'DONE') {
       book(world, member, { type: 'PARTICIPATE_RESEARCH', reason: app_nm, amount: credit })

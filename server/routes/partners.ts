@@ -3,6 +3,7 @@ import { memberAsking } from '../asking'
 import { idText, optional, readBody, readQuery, text, wholeNumber } from '../input'
 import { book } from '../ledger'
 import { pageBehind } from '../listPages'
+import { findProduct } from '../purchases'
 import { refuse } from '../refuse'
 import type { Member, Organisation, World } from '../world'
 
@@ -22,7 +23,7 @@ export const partnerRoutes = (world: World) => {
 
   routes.get('/partners/products', context => context.json([...world.products.values()]))
   routes.get('/partners/products/:productId', context =>
-    context.json(world.products.get(context.req.param('productId')) ?? refuse('상품을 찾을 수 없어요', 404)),
+    context.json(findProduct(world, context.req.param('productId'))),
   )
 
   routes.get('/partners/creditHistories', context => {

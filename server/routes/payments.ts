@@ -1,30 +1,33 @@
 import { Hono } from 'hono'
-import type { Product } from '@/Model/commerce'
 import type { Research, ResearchBill } from '@/Model/research'
 import { memberAsking } from '../asking'
+import { billsOf } from '../bills'
 import { idText, optional, readBody, readQuery, text, wholeNumber } from '../input'
 import { book } from '../ledger'
 import { priceAfterCredits } from '../prices'
 import { ownResearch, startResearch } from '../projects'
+import { findProduct, payProduct } from '../purchases'
 import { refuse } from '../refuse'
 import type { Member, World } from '../world'
 
 /** An author who edits a project once more has to wait for the next inspection, whatever bills are still open. */
 const isPayable = (research: Research, bill: ResearchBill) =>
-  research.confirmed && !research.deleted && bill.confirmed && !bill.paid
-
-/** Members who came before this time pay less for their first exchange. */
-const firstExchangeDeadline = '2025-02-13T15:00:00.000Z'
+  research.confirmed && !research.deleted && !research.blocked && bill.confirmed && !bill.paid
 
 export const paymentRoutes = (world: World) => {
   const routes = new Hono()
 
   // Bills of projects
 
+  /** Who paid it would get a project that has ended. */
+  const isLate = ({ deadline }: ResearchBill) => deadline <= world.now().toISOString()
+
   const billToPay = (author: Member, researchId: string, billId: string) => {
     const research = ownResearch(world, author, researchId)
-    const bill = world.bills.get(researchId)?.find(each => each._id === billId)
-    return bill && isPayable(research, bill) ? { research, bill } : refuse('결제할 수 있는 청구서가 아니에요')
+    const bill = billsOf(world, research).find(each => each._id === billId)
+    if (!bill || !isPayable(research, bill)) return refuse('결제할 수 있는 청구서가 아니에요')
+    if (isLate(bill)) refuse('마감 기한이 지났어요. "수정하기"에서 새 마감 기한을 정해 주세요')
+    return { research, bill }
   }
 
   const priceWith = (author: Member, bill: ResearchBill, credits: number) => {
@@ -76,17 +79,17 @@ export const paymentRoutes = (world: World) => {
     return context.json({ newOrder })
   })
 
-  /** A payment that doesn't fit its order, or comes when the bill or the credits are gone, counts as failed. */
+  /** Money that fits no order, or comes when the bill or the credits are gone, is given back. */
   world.outside.onPayment = payment => {
+    if (payment.status !== 'paid') return
     const order = world.orders.get(payment.merchant_uid)
     const author = world.members.get(order?.memberId ?? '')
     const research = world.researches.get(order?.researchId ?? '')
-    const bill = world.bills.get(order?.researchId ?? '')?.find(each => each._id === order?.researchBillId)
-    if (payment.status !== 'paid') return
+    const bill = research && billsOf(world, research).find(each => each._id === order?.researchBillId)
     const isKnown = order && author && research && bill
-    const isDue = isKnown && isPayable(research, bill) && payment.amount === order.amount
+    const isDue = isKnown && isPayable(research, bill) && !isLate(bill) && payment.amount === order.amount
     if (!isDue || author.user.credit < order.creditAmount) {
-      payment.status = 'failed'
+      payment.status = 'cancelled'
       return
     }
     settle(author, research, bill, {
@@ -128,12 +131,6 @@ export const paymentRoutes = (world: World) => {
 
   // Products for credits
 
-  const creditFor = ({ property }: Member, { credit, prices = [] }: Product) => {
-    const first = prices.find(({ discountType }) => discountType === 'FIRST_EXCHANGE')
-    const isFirst = property.createdAt < firstExchangeDeadline && property.hasAlreadyExchanged === false
-    return isFirst && first ? first.discountCredit : credit
-  }
-
   routes.get('/payments/exchanges', context =>
     context.json(memberAsking(world, context).activities.exchanges),
   )
@@ -146,12 +143,8 @@ export const paymentRoutes = (world: World) => {
       addressDetail: optional(text({ max: 200 })),
       zoneCode: optional(text({ max: 10 })),
     })
-    const product = world.products.get(productId) ?? refuse('상품을 찾을 수 없어요')
-    if (!member.user.unique_key) refuse('본인인증을 완료한 후에 이용해 주세요')
-    if (product.status === 'SOLD_OUT') refuse('일시 품절된 상품이에요')
-    if (product.isDelivery && !address) refuse('배송지를 입력해 주세요')
-    const credit = creditFor(member, product)
-    book(world, member, { type: 'PRODUCT_EXCHANGE', reason: product.name, amount: -credit })
+    const product = findProduct(world, productId)
+    const credit = payProduct(world, member, product, address)
     const newExchange = {
       _id: world.newId(),
       email: member.user.email,
@@ -164,7 +157,6 @@ export const paymentRoutes = (world: World) => {
       status: 'pending',
     }
     member.activities.exchanges.unshift(newExchange)
-    member.property.hasAlreadyExchanged = true
     return context.json({ newExchange })
   })
 

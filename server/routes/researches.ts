@@ -4,6 +4,7 @@ import { researchAuthoringRoutes } from './research/authoring'
 import { researchBillingRoutes } from './research/billing'
 import { researchCommunityRoutes } from './research/community'
 import { researchParticipatingRoutes } from './research/participating'
+import { researchPreparingRoutes } from './research/preparing'
 import { researchReadingRoutes, singleResearchRoutes } from './research/reading'
 
 /** The routes that take an id as a word of their path come last: `/researches/finished` is no project. */
@@ -11,6 +12,7 @@ export const researchRoutes = (world: World) => {
   const routes = new Hono()
   const parts = [
     researchReadingRoutes,
+    researchPreparingRoutes,
     researchParticipatingRoutes,
     researchCommunityRoutes,
     researchBillingRoutes,

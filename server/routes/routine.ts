@@ -39,7 +39,10 @@ const birthYearNumber = wholeNumber({ min: 1900, max: 2100 })
 const dayText = text({ max: 10 })
 export const emotionText = oneOf(Object.keys(emotions))
 
-/** The member's daily routine: sleep, fortune, emotion, and the days on which all of it was done. */
+/**
+ * The member's daily routine: sleep, fortune, emotion, and the days on which all of it was done. Each counts once a
+ * day. Who asks again hears of the first record: the answer may have been lost, and the day must go on.
+ */
 export const routineRoutes = (world: World) => {
   const routes = new Hono()
 
@@ -94,8 +97,10 @@ export const routineRoutes = (world: World) => {
     }
     const dateString = serviceDayOf(moment)
     const kind = isWakeup ? 'wakeupAt' : 'sleepAt'
-    if (dailySleeps.some(sleep => sleep.dateString === dateString && sleep[kind])) {
-      refuse(`오늘의 ${isWakeup ? '기상' : '취침'} 시간은 이미 기록했어요`)
+    const earlier = dailySleeps.find(sleep => sleep.dateString === dateString && sleep[kind])
+    if (earlier) {
+      const recordResultMessage = `오늘의 ${isWakeup ? '기상' : '취침'} 시간은 이미 기록했어요`
+      return context.json({ newDailySleep: earlier, recordResultMessage })
     }
     const distance = Math.abs(moment.getHours() * 60 + moment.getMinutes() - target)
     const isInTime = Math.min(distance, dayLength - distance) <= 5
@@ -121,7 +126,10 @@ export const routineRoutes = (world: World) => {
     const { birthYear } = await readBody(context, { birthYear: birthYearNumber })
     const { dailyContentParticipations } = member.activities
     const date = world.today()
-    if (dailyContentParticipations.some(each => each.date === date)) refuse('오늘의 운세는 이미 확인했어요')
+    const earlier = dailyContentParticipations.find(each => each.date === date)
+    if (earlier) {
+      return context.json({ newDailyContentParticipation: earlier, updatedUserProperty: member.property })
+    }
     book(world, member, {
       type: 'PARTICIPATE_DAILY_CONTENT',
       reason: '오늘의 운세 확인',
@@ -143,17 +151,21 @@ export const routineRoutes = (world: World) => {
       date: optional(wholeNumber({ min: 1, max: 31 })),
     })
     const { dailyEmotions } = member.activities
-    if (dailyEmotionId) {
-      const updatedDailyEmotion =
-        dailyEmotions.find(each => each._id === dailyEmotionId) ?? refuse('감정 기록을 찾을 수 없어요')
+    const change = (updatedDailyEmotion: DailyEmotion) => {
       updatedDailyEmotion.mainEmotion = mainEmotion
       return context.json({ updatedDailyEmotion })
+    }
+    if (dailyEmotionId) {
+      return change(
+        dailyEmotions.find(each => each._id === dailyEmotionId) ?? refuse('감정 기록을 찾을 수 없어요'),
+      )
     }
     const today = world.today()
     const day =
       year && month && date ? [year, month, date].map(part => `${part}`.padStart(2, '0')).join('-') : today
     if (day > today) refuse('기록할 수 없는 날짜예요')
-    if (dailyEmotions.some(each => each.dateString === day)) refuse('이미 감정을 기록한 날이에요')
+    const earlier = dailyEmotions.find(each => each.dateString === day)
+    if (earlier) return change(earlier)
     const updatedDailyEmotion: DailyEmotion = { _id: world.newId(), dateString: day, mainEmotion }
     dailyEmotions.unshift(updatedDailyEmotion)
     if (day !== today) return context.json({ updatedDailyEmotion })

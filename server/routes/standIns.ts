@@ -3,6 +3,7 @@ import { createHash, randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { html } from 'hono/html'
 import { appleCredentialStatePath, type StandInMessage, standInPages } from '@/Device/standIns'
+import { pay } from '../gateway'
 import { oneOf, optional, readForm, readQuery, record, text, wholeNumber } from '../input'
 import { inScript, page } from '../page'
 import { refuse } from '../refuse'
@@ -58,7 +59,7 @@ const readPayment = record({
 
 export const standInRoutes = (world: World) => {
   const routes = new Hono()
-  const { kakaoAccounts, appleUsers, appleSignIns, certifications, payments } = world.outside
+  const { kakaoAccounts, appleUsers, appleSignIns, certifications } = world.outside
 
   routes.get(standInPages.kakao, context => context.html(signInPage('카카오', 'kakao@tolvane.example')))
   routes.post(standInPages.kakao, async context => {
@@ -140,6 +141,7 @@ export const standInRoutes = (world: World) => {
           <form method="post">
             <input type="hidden" name="data" value="${data}" />
             <button name="result" value="PAY">결제하기</button>
+            <button class="quiet" name="result" value="WAIT">나중에 입금하기</button>
             <button class="quiet" name="result" value="REFUSE">카드사에서 거절</button>
             <button class="quiet" name="result" value="CANCEL">취소</button>
           </form>`,
@@ -147,7 +149,7 @@ export const standInRoutes = (world: World) => {
     )
   })
   routes.post(standInPages.payment, async context => {
-    const form = await readForm(context, { data: text(), result: oneOf(['PAY', 'REFUSE', 'CANCEL']) })
+    const form = await readForm(context, { data: text(), result: oneOf(['PAY', 'WAIT', 'REFUSE', 'CANCEL']) })
     const { merchant_uid, amount } = requestOf(form.data, readPayment)
     if (form.result === 'CANCEL') {
       return answer(context, {
@@ -155,22 +157,21 @@ export const standInRoutes = (world: World) => {
         answer: { success: 'false', merchant_uid, error_msg: '결제를 취소했어요' },
       })
     }
-    const isPaid = form.result === 'PAY'
-    const payment = {
-      imp_uid: `imp_${randomUUID()}`,
-      merchant_uid,
-      amount,
-      status: isPaid ? ('paid' as const) : ('failed' as const),
-    }
-    payments.set(payment.imp_uid, payment)
-    world.outside.onPayment(payment)
+    const status = ({ PAY: 'paid', WAIT: 'ready', REFUSE: 'failed' } as const)[form.result]
+    const payment = pay(world, { merchant_uid, amount, status })
+    const failure = {
+      failed: '카드사에서 결제를 거절했어요',
+      cancelled: '결제를 취소하고 금액을 돌려 드렸어요',
+      ready: undefined,
+      paid: undefined,
+    }[payment.status]
     return answer(context, {
       party: 'payment',
       answer: {
-        success: `${isPaid}`,
+        success: `${!failure}`,
         imp_uid: payment.imp_uid,
         merchant_uid,
-        ...(!isPaid && { error_msg: '카드사에서 결제를 거절했어요' }),
+        ...(failure && { error_msg: failure }),
       },
     })
   })

@@ -25,11 +25,35 @@ export const addSampleEvents = (world: World) => {
       participantsNum: 2034,
       context: '처음 가입하는 분만 참여할 수 있어요.\n가입한 뒤 알림 받기를 켜 주세요.',
     },
+    {
+      appkey: 'night-radio',
+      app_nm: '밤라디오에서 사연 한 편 듣기',
+      ad_category: 'PINCRUX',
+      credit: 150,
+      action_plan: '사연 한 편을 끝까지 들으면 완료돼요',
+      add_img1: scene('night', 'moon', 'headphones'),
+      participantsNum: 5000,
+      context: '선착순 5,000명까지 참여할 수 있어요.',
+    },
+    {
+      appkey: 'weekend-market',
+      app_nm: '주말장터에서 첫 주문하기',
+      ad_category: 'PINCRUX',
+      credit: 2500,
+      action_plan: '물건을 받고 구매를 확정하면 완료돼요',
+      add_img1: scene('peach', 'bag', 'box'),
+      participantsNum: 318,
+      context:
+        '1. 주말장터에 가입하고 첫 주문을 해 주세요.\n2. 물건을 받으면 구매를 확정해 주세요.\n3. 확정된 주문을 확인한 뒤 크레딧을 드려요.',
+    },
   ]
   for (const advertisement of advertisements) {
     const _id = `offerwall-${advertisement.appkey}`
     world.pincruxAdvertisements.set(_id, { _id, ...advertisement })
   }
+
+  world.pincruxObstacles.set('night-radio', '21').set('weekend-market', '55')
+  world.pincruxMissions.set('member-certified/weekend-market', { ticket: world.newId(), state: 'DONE' })
 
   world.luckyDraw = {
     code: 'CARD-OF-THE-DAY',

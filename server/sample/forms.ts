@@ -7,8 +7,11 @@ export interface FormQuestion {
   /** The screening question that it answers, for the forms of the welcome projects. */
   key?: string
   text: string
+  /** None where the participant speaks instead. */
   options: string[]
   many?: boolean
+  /** A sentence to read aloud. */
+  sentence?: string
 }
 
 export interface OutsideForm {
@@ -84,6 +87,16 @@ const themes = {
         many: true,
       },
       { text: '포장이 간소해도 괜찮은가요?', options: agreement },
+    ],
+  ]),
+  voice: general('목소리로 남기는 하루', '조용한 곳에서 편안한 목소리로 읽어 주세요.', [
+    [
+      {
+        text: '아래 문장을 소리 내어 읽고 녹음해 주세요.',
+        options: [],
+        sentence: '오늘 하루도 애썼어요. 이제 천천히 숨을 쉬고 눈을 감아요.',
+      },
+      { text: '읽고 나니 마음이 차분해졌나요?', options: agreement },
     ],
   ]),
 }

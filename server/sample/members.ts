@@ -76,6 +76,12 @@ export const addSampleMembers = (world: World) => {
     property: { saveActionLogs: true },
   })
 
+  const regular = add({
+    user: { _id: 'member-regular', email: email('regular'), nickname: '매일꾸준히', createdAt: ago(45) },
+  })
+  certified(regular, 'regular', 'FEMALE', '1994-03-21')
+  keepRoutine(world, regular, ago)
+
   const students = [
     { name: 'student', nickname: '한빛새내기', benefit: { type: 'STUDENT-VERIFICATION', onProgress: false } },
     {
@@ -167,7 +173,7 @@ export const addSampleMembers = (world: World) => {
 
 type News = Partial<Notification> & Pick<Notification, 'title' | 'content'>
 
-/** They take turns. One leads nowhere but to its own text. */
+/** Every kind, in turns. One leads nowhere but to its own text. */
 const news: [NotificationCategory, News[]][] = [
   [
     'RESEARCH',
@@ -191,6 +197,13 @@ const news: [NotificationCategory, News[]][] = [
         detail: '출근길 지하철에서 무엇을 하나요?',
         researchId: 'project-commute',
       },
+      {
+        type: 'NEW_COMMENT_TO_RESEARCH',
+        title: '프로젝트에 새 댓글이 달렸어요',
+        content: '의자요. 편한 의자.',
+        detail: '동네 책방에 바라는 점 한 가지',
+        researchId: 'project-small-library',
+      },
     ],
   ],
   [
@@ -208,6 +221,12 @@ const news: [NotificationCategory, News[]][] = [
         content: '모두가 고민 중인 이야기, 한 표 부탁해요',
         voteId: 'vote-thumbs-up',
       },
+      {
+        type: 'NEW_REPLY_TO_VOTE',
+        title: '내 댓글에 답글이 달렸어요',
+        content: '톨바네도 고마워요',
+        voteId: 'vote-one-thing',
+      },
     ],
   ],
   [
@@ -219,9 +238,54 @@ const news: [NotificationCategory, News[]][] = [
         destination: { inAppLink: 'NOTICE' },
       },
       { title: '늘 함께해 주셔서 고마워요', content: '오늘도 편안한 하루 보내세요. 톨바네가 응원할게요.' },
+      {
+        title: '새 학기 응원 이벤트가 열렸어요',
+        content: '학생 인증을 마치고 응원 쿠폰을 받아 보세요',
+        destination: { noticeId: 'notice-student-event' },
+      },
+      { title: '크레딧이 들어왔어요', content: '받은 크레딧을 확인해 보세요', inAppLink: 'CREDIT' },
+      {
+        title: '톨바네 사람들을 소개해요',
+        content: '함께하는 분들의 이야기를 읽어 보세요',
+        destination: { outerLink: here('/web/guide/user') },
+      },
     ],
   ],
 ]
+
+const moods = ['JOY', 'LOVE', 'ANTICIPATION', 'BOTHER', 'SURPRISE', 'SADNESS']
+
+/** Six whole days of routine in a row; of today's only the vote is left. */
+const keepRoutine = (world: World, member: Member, ago: (days: number) => string) => {
+  const { activities } = member
+  activities.dailyContentSetting = { contents: ['FORTUNE', 'VOTE', 'EMOTION'] }
+  for (let days = 6; days >= 0; days -= 1) {
+    const dateString = serviceDayOf(new Date(ago(days)))
+    const done = [
+      { type: 'PARTICIPATE_DAILY_CONTENT', reason: '오늘의 운세 확인' },
+      { type: 'RECORD_DAILY_EMOTION', reason: '오늘의 감정 기록' },
+      ...(days > 0 ? [{ type: 'DAILY_VOTE_PARTICIPATION', reason: '오늘의 투표 참여' }] : []),
+    ]
+    for (const [index, movement] of done.entries()) {
+      book(world, member, { ...movement, amount: 10, createdAt: ago(days + 0.0003 - index * 0.0001) })
+    }
+    activities.dailyContentParticipations.unshift({ date: dateString, birthYear: 1994 })
+    activities.dailyEmotions.unshift({
+      _id: `routine-emotion-${days}`,
+      dateString,
+      mainEmotion: moods[days % moods.length],
+    })
+    if (days > 0) {
+      activities.dailyAccomplishments.unshift({
+        _id: `routine-accomplishment-${days}`,
+        dateString,
+        consecutiveDays: 7 - days,
+        checked: true,
+        credit: 0,
+      })
+    }
+  }
+}
 
 /** Weeks of credits, routine, notifications and orders, longer than one page of each list. */
 const liveThrough = (world: World, member: Member, ago: (days: number) => string) => {
@@ -241,6 +305,12 @@ const liveThrough = (world: World, member: Member, ago: (days: number) => string
     amount: 300,
     createdAt: ago(61),
   })
+  book(world, member, {
+    type: 'PARTICIPATE_EVENT',
+    reason: '가을맞이 이벤트 당첨',
+    amount: 12_000,
+    createdAt: ago(60.5),
+  })
   for (let days = 60; days > 0; days -= 1) {
     book(world, member, { ...income[days % income.length], createdAt: ago(days) })
     if (days % 20 === 0) {
@@ -258,14 +328,15 @@ const liveThrough = (world: World, member: Member, ago: (days: number) => string
     wakeupTime: 420,
     sleepTime: 1410,
   }
-  const emotions = ['JOY', 'LOVE', 'ANTICIPATION', 'BOTHER', 'SURPRISE', 'SADNESS']
-  for (let days = 1; days <= 25; days += 1) {
-    const dateString = dayOf(days)
+  for (let days = 1; days <= 80; days += 1) {
     activities.dailyEmotions.push({
       _id: `emotion-${days}`,
-      dateString,
-      mainEmotion: emotions[days % emotions.length],
+      dateString: dayOf(days),
+      mainEmotion: moods[days % moods.length],
     })
+  }
+  for (let days = 1; days <= 25; days += 1) {
+    const dateString = dayOf(days)
     activities.dailyContentParticipations.push({ date: dateString, birthYear: 1996 })
     activities.dailySleeps.push({ dateString, sleepAt: ago(days) }, { dateString, wakeupAt: ago(days + 0.3) })
     // A streak of five days, after one that was broken.

@@ -1,4 +1,5 @@
 /** The projects of the sample life, as their authors wrote them. */
+import type { AdvancedCondition } from '@/Model/conditions'
 import type { Research } from '@/Model/research'
 import { here } from '../here'
 import { formAddress } from './forms'
@@ -14,10 +15,63 @@ export interface SampleProject extends Partial<Research> {
   /** Participants so far, and for how many more days others may join. */
   joined: number
   days?: number
+  /** One that begins with "↳" answers the one before. */
   comments?: string[]
 }
 
 const lately = '1900-01-01T00:00:00.000Z'
+
+interface Question {
+  content: string
+  options: string[]
+  allowing: string[]
+  /** How many options may be chosen, if more than one. */
+  most?: number
+}
+
+/** A question that no welcome project asks, so the project asks it itself. */
+const ask = (key: string, { content, options, allowing, most }: Question): AdvancedCondition => ({
+  key,
+  allowingValues: allowing,
+  requiredUpdateDate: lately,
+  question: {
+    content,
+    options: options.map(option => ({ content: option, value: option })),
+    ...(most && { minChoiceNum: 1, maxChoiceNum: most }),
+  },
+})
+
+/** More than a page of comments. */
+const firstDays = [
+  '건물 입구를 못 찾아서 세 바퀴 돌았어요',
+  '↳ 저도요! 후문으로 들어가서 한참 헤맸어요',
+  '점심을 누구와 먹을지가 제일 걱정이었어요',
+  '↳ 결국 팀장님이 김밥을 사 주셨죠',
+  '↳ 좋은 팀장님이네요',
+  '이름을 하나도 못 외웠어요',
+  '컴퓨터 비밀번호를 다섯 번 틀렸습니다',
+  '구두가 너무 아파서 퇴근길에 운동화를 샀어요',
+  '자기소개를 세 번이나 했어요',
+  '커피 기계 쓰는 법을 몰라서 물만 마셨어요',
+  '↳ 저희 회사엔 그림 설명서를 붙였어요',
+  '아무도 안 시켰는데 계속 메모했어요',
+  '전화벨이 울릴 때마다 심장이 철렁했어요',
+  '엘리베이터에서 대표님께 몇 층 가시냐고 물었어요',
+  '첫날인데 야근했습니다…',
+  '↳ 둘째 날은 괜찮으셨나요?',
+  '생각보다 다들 친절해서 놀랐어요',
+  '명함을 받고 부모님께 사진을 보냈어요',
+  '화장실이 어디인지 네 시에 알았어요',
+  '출근 두 시간 전에 도착했어요',
+  '모르는 줄임말이 너무 많았어요',
+  '의자 높이를 못 바꿔서 하루 종일 낮게 앉았어요',
+  '책상 위에 환영 쪽지가 있어서 울컥했어요',
+  '회의에서 한마디도 못 했어요',
+  '퇴근 인사를 언제 해야 할지 몰라 눈치를 봤어요',
+  '그날 산 볼펜을 아직도 써요',
+  '첫날 옆자리였던 분과 지금도 친구예요',
+  '안내서가 나오면 꼭 읽어 보고 싶어요!',
+]
 
 /** Open to everybody who reads them, the latest pull-up first. Each shows one thing that a project can ask for. */
 export const openProjects: Record<string, SampleProject> = {
@@ -112,7 +166,7 @@ export const openProjects: Record<string, SampleProject> = {
     joined: 17,
     days: 14,
     imageUrls: [scene('night', 'moon', 'microphone')],
-    link: formAddress('life'),
+    link: formAddress('voice'),
     cautions: ['REQUIRE_AUDIO'],
     fatiguePoint: 1,
   },
@@ -379,6 +433,73 @@ export const openProjects: Record<string, SampleProject> = {
     imageUrls: [scene('sky', 'umbrella', 'flower')],
     link: formAddress('life', 'answered'),
   },
+  'project-weekend-club': {
+    title: '주말 모임, 무엇을 하면 나가고 싶을까요?',
+    content:
+      '동네에서 두 시간 동안 함께 즐길 모임을 만들고 있어요. 몸이나 손을 움직이는 취미가 있는 분의 이야기를 듣고 싶어요.',
+    type: 'SURVEY',
+    by: '김밥천사',
+    organization: '동네모임연구소',
+    purpose: 'STARTUP',
+    uploadMethod: 'PAYMENT',
+    minutes: 3,
+    goalParticipants: 120,
+    joined: 34,
+    days: 13,
+    imageUrls: [scene('mint', 'dumbbell', 'palette')],
+    link: formAddress('life'),
+    useAdvancedTargeting: true,
+    advancedTarget: '운동이나 만들기를 즐기는 분',
+    advancedConditions: [
+      ask('주말 취미', {
+        content: '주말에 자주 하는 일을 골라 주세요.',
+        options: ['운동', '만들기', '악기 연주', '요리', '영화와 드라마', '게임', '푹 쉬기'],
+        allowing: ['운동', '만들기'],
+        most: 3,
+      }),
+    ],
+  },
+  'project-glasses': {
+    title: '안경 쓰는 사람만 아는 불편함',
+    content: '라면 먹을 때 김 서림, 마스크와 귀 통증. 안경을 쓰는 분의 하루를 알려 주세요.',
+    type: 'SURVEY',
+    by: '귤까는중',
+    organization: '또렷안경',
+    purpose: 'MARKETING',
+    uploadMethod: 'PAYMENT',
+    minutes: 2,
+    goalParticipants: 90,
+    joined: 27,
+    days: 16,
+    imageUrls: [scene('sky', 'owl', 'book')],
+    link: formAddress('life'),
+    useAdvancedTargeting: true,
+    advancedTarget: '안경을 쓰는 분',
+    advancedConditions: [
+      ask('안경 착용 여부', {
+        content: '안경을 쓰나요?',
+        options: ['매일 써요', '가끔 써요', '쓰지 않아요'],
+        allowing: ['매일 써요', '가끔 써요'],
+      }),
+    ],
+  },
+  'project-first-day': {
+    title: '첫 출근 날, 무엇이 가장 떨렸나요?',
+    content:
+      '새로 일을 시작하는 사람을 위한 안내서를 만들고 있어요. 첫날의 기억을 댓글로도 나눠 주세요. 좋은 이야기는 안내서에 담을게요.',
+    type: 'SURVEY',
+    by: '새벽두시',
+    organization: '처음안내서',
+    purpose: 'ETC',
+    uploadMethod: 'PAYMENT',
+    minutes: 2,
+    goalParticipants: 250,
+    joined: 143,
+    days: 19,
+    imageUrls: [scene('peach', 'briefcase', 'alarm')],
+    link: formAddress('life'),
+    comments: firstDays,
+  },
 }
 
 /** What the author among the sample members has under way: one project for every stand that a project can have. */
@@ -432,6 +553,7 @@ export const authorProjects: Record<string, SampleProject> = {
     content:
       '첫 캠핑에서 꼭 필요했던 것과 괜히 산 것을 하나씩 알려 주세요. 초보를 위한 대여 꾸러미를 만들고 있어요.',
     type: 'SURVEY',
+    dataCollectionType: 'DATA_SURVEY',
     uploadMethod: 'PAYMENT',
     minutes: 3,
     goalParticipants: 120,
@@ -445,13 +567,26 @@ export const authorProjects: Record<string, SampleProject> = {
     title: '운동 기록 앱을 그만 쓰게 되는 순간',
     content: '앱을 지운 이유를 솔직하게 알려 주세요. 모집이 끝났지만 다시 등록해 더 모을 수 있어요.',
     type: 'UIUX',
-    uploadMethod: 'PAYMENT',
+    uploadMethod: 'PAYMENT_PUBLISH',
     minutes: 4,
     goalParticipants: 60,
     joined: 60,
     days: 6,
     imageUrls: [scene('peach', 'dumbbell', 'phone')],
     link: formAddress('app'),
+  },
+  'author-closed': {
+    title: '손목시계를 다시 차기 시작한 이유',
+    content: '생각보다 답변이 빨리 모여 일찍 마감했어요. 더 궁금한 점이 생기면 다시 열 수 있어요.',
+    type: 'SURVEY',
+    uploadMethod: 'PAYMENT_PUBLISH',
+    minutes: 2,
+    goalParticipants: 80,
+    joined: 46,
+    days: 5,
+    closed: true,
+    imageUrls: [scene('lilac', 'alarm', 'shirt')],
+    link: formAddress('shopping'),
   },
   'author-free': {
     title: '수달 마스코트 이름 투표',

@@ -1,4 +1,4 @@
-import { BlankResearch, type Research, type ResearchBill } from '@/Model/research'
+import { BlankResearch, type Research, type ResearchBill, type ResearchCommentEntry } from '@/Model/research'
 import { authorOf } from '../authors'
 import { priceProject, rewardOf } from '../prices'
 import { changeResearch } from '../projects'
@@ -41,6 +41,7 @@ export const addSampleResearches = (world: World) => {
       createdAt: pulledupAt,
       pulledupAt,
       startAt: pulledupAt,
+      ...(joined > 0 && { lastParticipatedAt: ago(Math.max(0.02, -(days ?? 0))) }),
       participantsNum: Math.ceil(joined * 0.9),
       nonMemberParticipantsNum: Math.floor(joined * 0.1),
       viewsNum: joined * 3 + 12,
@@ -49,39 +50,46 @@ export const addSampleResearches = (world: World) => {
     }
     world.researches.set(_id, research)
     changeResearch(world, research, {})
-    world.researchComments.set(
-      _id,
-      comments.map((content, index) => {
-        const writer = crowd[(index * 5 + _id.length) % crowd.length]
-        return {
-          _id: `${_id}-comment-${index + 1}`,
-          researchId: _id,
-          authorId: writer.user._id,
-          author: authorOf(writer),
-          content,
-          createdAt: new Date(Date.parse(pulledupAt) + (index + 1) * 1_200_000).toISOString(),
-          deleted: false,
-          blocked: false,
-          replies: [],
-        }
-      }),
-    )
+    world.researchComments.set(_id, commentsOn(research, comments))
+    world.bills.set(_id, [billFor(author, research)])
     return research
   }
 
+  const commentsOn = ({ _id: researchId, createdAt }: Research, texts: string[]) => {
+    const comments: ResearchCommentEntry[] = []
+    for (const [index, text] of texts.entries()) {
+      const writer = crowd[(index * 5 + researchId.length) % crowd.length]
+      const written = {
+        _id: `${researchId}-comment-${index + 1}`,
+        researchId,
+        authorId: writer.user._id,
+        author: authorOf(writer),
+        content: text.replace('↳ ', ''),
+        createdAt: new Date(Date.parse(createdAt) + (index + 1) * 1_200_000).toISOString(),
+        deleted: false,
+        blocked: false,
+      }
+      const parent = text.startsWith('↳') && comments.at(-1)
+      if (parent) parent.replies.push({ ...written, commentId: parent._id })
+      else comments.push({ ...written, replies: [] })
+    }
+    return comments
+  }
+
   const billFor = (author: Member, research: Research): ResearchBill => {
-    const { confirmed, paid, createdAt, deadline = '' } = research
+    const { confirmed, paid, createdAt, deadline } = research
+    const price = priceProject(
+      {
+        ...research,
+        uploadMethod: research.uploadMethod ?? 'PAYMENT',
+        goalParticipants: research.goalParticipants ?? 0,
+        prevDeadline: createdAt,
+        deadline: deadline || createdAt,
+      },
+      author.activities.benefits,
+    )
     return {
-      ...priceProject(
-        {
-          ...research,
-          uploadMethod: research.uploadMethod ?? 'PAYMENT',
-          goalParticipants: research.goalParticipants ?? 0,
-          prevDeadline: createdAt,
-          deadline,
-        },
-        author.activities.benefits,
-      ),
+      ...price,
       _id: `${research._id}-bill`,
       researchId: research._id,
       type: 'UPLOAD',
@@ -91,7 +99,7 @@ export const addSampleResearches = (world: World) => {
       confirmed,
       ...(confirmed && { confirmedAt: createdAt }),
       paid,
-      ...(paid && { paidAt: createdAt }),
+      ...(paid && { paidAt: createdAt, amount: price.finalPrice }),
     }
   }
 
@@ -141,7 +149,6 @@ export const addSampleResearches = (world: World) => {
   const author = world.members.get('member-author') ?? crowd[0]
   for (const [index, [_id, project]] of Object.entries(authorProjects).entries()) {
     const research = add(_id, author, ago(0.6 + index * 1.3), { organization: '수달연구실', ...project })
-    world.bills.set(_id, [billFor(author, research)])
     author.activities.uploadedResearches.push(research)
   }
   author.activities.researchDraft = { title: '쓰다 만 프로젝트' }
@@ -171,7 +178,7 @@ export const addSampleResearches = (world: World) => {
       },
     )
     if (isByAuthor) author.activities.uploadedResearches.push(research)
-    if (index < 45) {
+    if (index < 41) {
       member.activities.researchParticipations.push({
         _id: `participation-${index + 1}`,
         researchId: research._id,

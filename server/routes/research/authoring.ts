@@ -1,8 +1,9 @@
-import { Hono } from 'hono'
+import { type Context, Hono } from 'hono'
 import { AgeGroup, Gender, UploadMethod } from '@/Model/enumerations'
 import { BlankResearch, type Research, type ResearchBill } from '@/Model/research'
 import { memberAsking } from '../../asking'
 import { authorOf } from '../../authors'
+import { addBill, closeBills, nextBillOf, wasPaidBefore } from '../../bills'
 import { charges } from '../../charges'
 import {
   type Check,
@@ -19,7 +20,7 @@ import {
 } from '../../input'
 import { book } from '../../ledger'
 import { priceProject, rewardOf } from '../../prices'
-import { addBill, changeResearch, isFull, ownResearch, startResearch } from '../../projects'
+import { changeResearch, demandFuture, isFull, ownResearch, startResearch } from '../../projects'
 import { refuse } from '../../refuse'
 import type { Member, World } from '../../world'
 
@@ -104,26 +105,29 @@ export const researchAuthoringRoutes = (world: World) => {
     }
   }
 
-  const issueBill = (author: Member, research: Research, reward = 0) => {
+  /** For the project as it will be with the `change`, which is to be made afterwards. */
+  const issueBill = (author: Member, research: Research, change: Partial<Research>, reward = 0) => {
     const time = world.stamp()
+    const next = { ...research, ...change }
+    const goalParticipants = next.goalParticipants ?? 0
+    const terms = nextBillOf(world, research, goalParticipants)
     const bill: ResearchBill = {
       ...priceProject(
         {
-          ...research,
-          uploadMethod: research.uploadMethod ?? 'PAYMENT_PUBLISH',
-          goalParticipants: research.goalParticipants ?? 0,
+          ...next,
+          uploadMethod: next.uploadMethod ?? 'PAYMENT_PUBLISH',
+          goalParticipants,
           credit: reward,
           prevDeadline: time,
-          deadline: research.deadline || time,
-          couponDiscountRate: research.appliedCoupon?.priceDiscountRate,
+          deadline: next.deadline || time,
+          couponDiscountRate: next.appliedCoupon?.priceDiscountRate,
         },
         author.activities.benefits,
       ),
+      ...terms,
       _id: world.newId(),
       researchId: research._id,
-      type: 'UPLOAD',
-      accGoalParticipants: research.goalParticipants ?? 0,
-      reason: `프로젝트 등록: ${research.title}`,
+      reason: `프로젝트 ${terms.type === 'EXTEND' ? '연장' : '등록'}: ${next.title}`,
       createdAt: time,
     }
     addBill(world, research, bill)
@@ -132,28 +136,36 @@ export const researchAuthoringRoutes = (world: World) => {
 
   /** A project without rewards costs credits and needs no inspection. */
   const startWithoutReward = (author: Member, research: Research, change: Partial<Research>) => {
+    const next = { ...change, uploadMethod: 'ZERO_REWARD', credit: 0 } as const
     book(world, author, {
       type: 'UPLOAD_RESEARCH',
       reason: change.title ?? research.title,
       amount: -charges.researchWithoutReward,
     })
-    startResearch(world, research, { ...change, uploadMethod: 'ZERO_REWARD', credit: 0 })
+    const bill = issueBill(author, research, next)
     const time = world.stamp()
-    const paid = {
+    Object.assign(bill, {
       confirmed: true,
       confirmedAt: time,
       paid: true,
       paidAt: time,
       creditAmount: charges.researchWithoutReward,
-    }
-    Object.assign(issueBill(author, research), paid)
-    return research
+    })
+    return startResearch(world, research, {
+      ...next,
+      goalParticipants: bill.accGoalParticipants || undefined,
+    })
+  }
+
+  const readRegistration = async (context: Context) => {
+    const given = await readBody(context, registration)
+    demandFuture(world, given.deadline)
+    return given
   }
 
   routes.post('/v2/researches', async context => {
     const author = memberAsking(world, context)
-    const given = await readBody(context, registration)
-    if (given.deadline <= world.now().toISOString()) refuse('마감 기한은 지금보다 뒤여야 해요')
+    const given = await readRegistration(context)
     const createdAt = world.stamp()
     const research: Research = {
       ...BlankResearch,
@@ -166,7 +178,7 @@ export const researchAuthoringRoutes = (world: World) => {
       onInspection: true,
     }
     if (research.uploadMethod === 'ZERO_REWARD') startWithoutReward(author, research, {})
-    else issueBill(author, research, given.credit)
+    else issueBill(author, research, {}, given.credit)
     world.researches.set(research._id, research)
     author.activities.uploadedResearches.unshift(research)
     return context.json({ newResearch: research })
@@ -182,15 +194,18 @@ export const researchAuthoringRoutes = (world: World) => {
       return context.json({ updatedResearch: Object.assign(research, await readBody(context, { content })) })
     }
     if (reupload && research.uploadMethod !== 'ZERO_REWARD') refuse('이미 등록한 프로젝트예요')
-    const given = await readBody(context, registration)
+    const given = await readRegistration(context)
+    const change = fieldsOf(given)
+    issueBill(author, research, change, given.credit)
     changeResearch(world, research, {
-      ...fieldsOf(given),
+      ...change,
+      // What was paid before stays, until the participants on top of it are paid too.
+      ...(wasPaidBefore(world, research) && { goalParticipants: research.goalParticipants }),
       confirmed: false,
       paid: false,
       onInspection: true,
       inspectionRequestable: true,
     })
-    issueBill(author, research, given.credit)
     return context.json({ updatedResearch: research })
   })
 
@@ -203,8 +218,7 @@ export const researchAuthoringRoutes = (world: World) => {
       return context.json({ updatedResearch: Object.assign(research, await readBody(context, { content })) })
     }
     if (research.paid) refuse('이미 결제한 프로젝트예요')
-    const given = await readBody(context, registration)
-    const updatedResearch = startWithoutReward(author, research, fieldsOf(given))
+    const updatedResearch = startWithoutReward(author, research, fieldsOf(await readRegistration(context)))
     return context.json({ updatedResearch })
   })
 
@@ -227,7 +241,7 @@ export const researchAuthoringRoutes = (world: World) => {
     const author = memberAsking(world, context)
     const research = ownUnpaid(author, (await readBody(context, one)).researchId)
     Object.assign(research, { confirmed: false, onInspection: true, inspectionRequestable: true })
-    for (const bill of world.bills.get(research._id) ?? []) if (!bill.paid) bill.confirmed = false
+    closeBills(world, research)
     return context.json({})
   })
 

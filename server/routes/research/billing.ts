@@ -2,9 +2,10 @@ import { Hono } from 'hono'
 import { UploadMethod } from '@/Model/enumerations'
 import type { Research, ResearchBill } from '@/Model/research'
 import { memberAsking, whoAsks } from '../../asking'
+import { addBill, nextBillOf, wasPaidBefore } from '../../bills'
 import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '../../input'
 import { priceProject } from '../../prices'
-import { addBill, changeResearch, hasEnded, ownResearch } from '../../projects'
+import { changeResearch, demandFuture, hasEnded, ownResearch } from '../../projects'
 import { refuse } from '../../refuse'
 import type { Member, World } from '../../world'
 
@@ -53,7 +54,6 @@ export const researchBillingRoutes = (world: World) => {
 
   const priceExtension = (author: Member, research: Research, given: Extension): ResearchBill => {
     const isRunning = research.deadline && !hasEnded(research, world.now())
-    const prevGoalParticipants = research.goalParticipants ?? 0
     return {
       ...priceProject(
         {
@@ -63,10 +63,8 @@ export const researchBillingRoutes = (world: World) => {
         },
         author.activities.benefits,
       ),
+      ...nextBillOf(world, research, given.goalParticipants),
       researchId: research._id,
-      type: 'EXTEND',
-      prevGoalParticipants,
-      accGoalParticipants: prevGoalParticipants + given.goalParticipants,
       reason: `프로젝트 연장: ${research.title}`,
     }
   }
@@ -77,8 +75,10 @@ export const researchBillingRoutes = (world: World) => {
     const research = ownResearch(world, author, given.researchId)
     const bill = priceExtension(author, research, given)
     if (!create) return context.json({ bill })
-    // The bill counts as confirmed, so it is only for a project that was inspected and paid before.
+    // The bill counts as confirmed, so it is only for what was inspected and paid before.
     if (!research.paid) refuse('아직 시작하지 않은 프로젝트는 연장할 수 없어요')
+    if (given.uploadMethod !== research.uploadMethod) refuse('등록 방식을 바꾸려면 검수를 다시 받아야 해요')
+    demandFuture(world, given.deadline)
     const createdAt = world.stamp()
     const issued = { ...bill, _id: world.newId(), createdAt, confirmed: true, confirmedAt: createdAt }
     addBill(world, research, issued)
@@ -90,6 +90,8 @@ export const researchBillingRoutes = (world: World) => {
     const author = memberAsking(world, context)
     const given = await readBody(context, extension)
     const research = ownResearch(world, author, given.researchId)
+    if (!wasPaidBefore(world, research)) refuse('아직 시작하지 않은 프로젝트는 연장할 수 없어요')
+    demandFuture(world, given.deadline)
     const bill = priceExtension(author, research, given)
     addBill(world, research, { ...bill, _id: world.newId(), createdAt: world.stamp() })
     const updatedResearch = changeResearch(world, research, {

@@ -13,6 +13,12 @@ import type { Member, World } from '../../world'
 
 const isGone = ({ deleted, blocked }: Research) => deleted || blocked
 
+/** Why a participation that stayed idle for too long doesn't count. */
+const idle = {
+  modalTitle: '참여 시간이 지나 종료되었어요',
+  modalContent: '오랫동안 활동이 없어 참여가 끝났어요. 다음에는 폼을 연 뒤 이어서 답해 주세요.',
+}
+
 export const researchParticipatingRoutes = (world: World) => {
   const routes = new Hono()
 
@@ -34,9 +40,11 @@ export const researchParticipatingRoutes = (world: World) => {
     if (!isQualified) refuse('이 프로젝트의 참여 대상이 아니에요')
   }
 
+  const isIdleEnd = ({ invalidInfo }: ResearchParticipation) => invalidInfo === idle
+
   const demandFirstTime = (member: Member, research: Research) => {
     const earlier = member.activities.researchParticipations.find(each => each.researchId === research._id)
-    if (earlier && !earlier.duplicatable) refuse('이미 참여한 프로젝트예요')
+    if (earlier && !earlier.duplicatable && !isIdleEnd(earlier)) refuse('이미 참여한 프로젝트예요')
     if (research.authorId === member.user._id) refuse('내가 등록한 프로젝트에는 참여할 수 없어요')
   }
 
@@ -50,6 +58,14 @@ export const researchParticipatingRoutes = (world: World) => {
     ...(research.fatiguePoint && { fatiguePoint: research.fatiguePoint }),
     ...given,
   })
+
+  /** It takes the place of one that ended idle: a submission may still come after that. */
+  const addParticipation = ({ activities }: Member, participation: ResearchParticipation) => {
+    const others = activities.researchParticipations.filter(
+      each => each.researchId !== participation.researchId || !isIdleEnd(each),
+    )
+    activities.researchParticipations = [participation, ...others]
+  }
 
   const countParticipant = (research: Research, counter: 'participantsNum' | 'nonMemberParticipantsNum') => {
     research[counter] += 1
@@ -95,7 +111,7 @@ export const researchParticipatingRoutes = (world: World) => {
         amount: research.credit,
       })
     }
-    member.activities.researchParticipations.unshift(participation)
+    addParticipation(member, participation)
     // Without the project in it, the reply says that the project is gone.
     if (wasGone) return context.json({ newResearchParticipations: [participation] })
     countParticipant(research, 'participantsNum')
@@ -163,8 +179,10 @@ export const researchParticipatingRoutes = (world: World) => {
     const newResearchParticipation = recordParticipation(research, {
       userId: member?.user._id ?? '',
       consumedTime: begun ? Math.max(world.now().getTime() - Date.parse(begun), 0) : 0,
+      invalid: true,
+      invalidInfo: idle,
     })
-    member?.activities.researchParticipations.unshift(newResearchParticipation)
+    if (member) addParticipation(member, newResearchParticipation)
     return context.json({ newResearchParticipation })
   })
 

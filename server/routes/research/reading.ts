@@ -52,15 +52,6 @@ export const researchReadingRoutes = (world: World) => {
     return context.json(pageBehind(researchId, uploadedResearches))
   })
 
-  routes.get('/researches/drafts', context =>
-    context.json({ researchDraft: memberAsking(world, context).activities.researchDraft }),
-  )
-
-  routes.delete('/researches/drafts', context => {
-    delete memberAsking(world, context).activities.researchDraft
-    return context.json(true)
-  })
-
   routes.post('/researches/mypage', async context => {
     const { researchIds } = await readBody(context, { researchIds: listOf(idText, { max: pageLength }) })
     const found = researchIds.flatMap(researchId => world.researches.get(researchId) ?? [])

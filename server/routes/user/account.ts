@@ -4,6 +4,7 @@ import { idText, optional, readBody, text } from '../../input'
 import { book } from '../../ledger'
 import { demandFreeNickname } from '../../members'
 import { notify } from '../../notify'
+import { findProduct } from '../../purchases'
 import { refuse } from '../../refuse'
 import { tellOperators } from '../../reports'
 import { belongedPartnerInfosOf, endSessions } from '../../session'
@@ -52,7 +53,7 @@ export const accountRoutes = (world: World) => {
   routes.patch('/users/motivation-product', async context => {
     const member = memberAsking(world, context)
     const { productId } = await readBody(context, { productId: idText })
-    const product = world.products.get(productId) ?? refuse('상품을 찾을 수 없어요')
+    const product = findProduct(world, productId)
     const { name, displayName, credit, imageUrls, iconImageUrl = '', prices = [], price } = product
     member.user.motivationProduct = {
       productId,

@@ -6,6 +6,7 @@ import { pageLength } from '../../listPages'
 import { findMemberByEmail } from '../../members'
 import { notify } from '../../notify'
 import { refuse } from '../../refuse'
+import { newestCreditHistoriesOf } from '../../session'
 import { ownVote } from '../../votes'
 import type { Member, World } from '../../world'
 
@@ -22,10 +23,9 @@ export const creditRoutes = (world: World) => {
   routes.get('/users/credit-histories', context => {
     const { createdAt } = readQuery(context, { createdAt: optional(isoTime) })
     const { creditHistories } = memberAsking(world, context).activities
-    const from = createdAt ? creditHistories.findIndex(each => each.createdAt < createdAt) : 0
-    return context.json({
-      creditHistories: from < 0 ? [] : creditHistories.slice(from, from + pageLength),
-    })
+    if (!createdAt) return context.json({ creditHistories: newestCreditHistoriesOf(world, creditHistories) })
+    const older = creditHistories.filter(each => each.createdAt < createdAt)
+    return context.json({ creditHistories: older.slice(0, pageLength) })
   })
 
   const fellowStudent = (member: Member, found: Member | undefined) => {

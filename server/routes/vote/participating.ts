@@ -7,6 +7,7 @@ import { book } from '../../ledger'
 import { ageGroupOf, meetsBasicConditions } from '../../qualification'
 import { refuse } from '../../refuse'
 import { serviceDayOf } from '../../serviceDay'
+import { sharedPushToken } from '../../visitors'
 import { demandOpen, findVote } from '../../votes'
 import type { Member, World } from '../../world'
 
@@ -90,18 +91,21 @@ export const voteParticipatingRoutes = (world: World) => {
   })
 
   routes.post('/votes/participate/public', async context => {
-    const { voteId, selectedOptionIndexes } = await readBody(context, {
+    const { voteId, selectedOptionIndexes, fcmToken } = await readBody(context, {
       ...one,
       selectedOptionIndexes: choice,
       fcmToken: text({ max: 500 }),
     })
     const updatedVote = findVote(world, voteId)
+    const ofDevice = `${fcmToken}/${voteId}`
+    if (world.devicesThatVoted.has(ofDevice)) refuse('이미 참여한 투표예요')
     demandOpen(updatedVote, world.now())
     if (!meetsBasicConditions(updatedVote.conditions, undefined, world.now())) refuse('투표 대상이 아니에요')
     const selected = choose(updatedVote, selectedOptionIndexes)
     const newVoteNonMemberParticipation = record(voteId, selected)
     updatedVote.nonMemeberResult = count(updatedVote.nonMemeberResult, selected)
     updatedVote.nonMemberParticipantsNum += 1
+    if (fcmToken !== sharedPushToken) world.devicesThatVoted.add(ofDevice)
     world.visitorVotes.set(newVoteNonMemberParticipation._id, newVoteNonMemberParticipation)
     return context.json({ updatedVote, newVoteNonMemberParticipation })
   })

@@ -1,0 +1,61 @@
+import { Hono } from 'hono'
+import { memberAsking } from '../../asking'
+import { type Check, flag, listOf, optional, readBody, text, unreadable, wholeNumber } from '../../input'
+import type { World } from '../../world'
+
+const mostFields = 100
+
+/** The page's own fields as they stand, finished or not. */
+const unfinishedForm: Check<Record<string, unknown>> = value => {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return unreadable()
+  const fields = Object.entries(value).filter(([, field]) => field !== null)
+  if (fields.length > mostFields) return unreadable()
+  return Object.fromEntries(
+    fields.map(([name, field]) => {
+      if (typeof field === 'number') return [name, wholeNumber()(field)]
+      if (typeof field === 'boolean') return [name, flag(field)]
+      if (Array.isArray(field)) return [name, listOf(text({ min: 0, max: 100 }))(field)]
+      return [name, text({ min: 0, max: 5000 })(field)]
+    }),
+  )
+}
+
+/** What an author does before there is a project: an unfinished registration, and a question about its price. */
+export const researchPreparingRoutes = (world: World) => {
+  const routes = new Hono()
+
+  routes.get('/researches/drafts', context =>
+    context.json({ researchDraft: memberAsking(world, context).activities.researchDraft }),
+  )
+
+  /** The new draft takes the place of the old one. */
+  routes.post('/researches/drafts', async context => {
+    const { activities } = memberAsking(world, context)
+    const researchDraft = await readBody(context, {
+      title: optional(text({ max: 120 })),
+      form: unfinishedForm,
+    })
+    activities.researchDraft = researchDraft
+    return context.json({ researchDraft })
+  })
+
+  routes.delete('/researches/drafts', context => {
+    delete memberAsking(world, context).activities.researchDraft
+    return context.json(true)
+  })
+
+  routes.post('/researches/inquiries', async context => {
+    const { user } = memberAsking(world, context)
+    const inquiry = await readBody(context, {
+      /** Where the answer goes. */
+      contact: text({ max: 200 }),
+      organization: optional(text({ max: 100 })),
+      goalParticipants: optional(wholeNumber({ max: 100_000 })),
+      content: text({ max: 5000 }),
+    })
+    world.inquiries.unshift({ ...inquiry, by: user.email, createdAt: world.stamp() })
+    return context.json({})
+  })
+
+  return routes
+}
