@@ -4,7 +4,7 @@ import { push } from '@/Device/push'
 import { showBlackToast } from '@/Helper/toast'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, LoginResult, User, UserProperty } from '@/Model/user'
-import { accepted, bearer, client, quiet, reported, reportedCommand } from './client'
+import { accepted, bearer, client, forMember, having, quiet, reported, reportedCommand } from './client'
 
 export interface EmailCredentials {
   email: string
@@ -27,7 +27,8 @@ export interface AppleCredentials {
 /** Every login names the device that it comes from. */
 const login = async (address: string, credentials: object, config?: AxiosRequestConfig) => {
   const device = { OS: getPhoneOS(), version: APP_VERSION, fcmToken: await push.getToken() }
-  return client.post<LoginResult>(address, { ...credentials, ...device }, config)
+  const call = client.post<LoginResult>(address, { ...credentials, ...device }, config)
+  return having(call, 'jwt', 'userInfo', 'userActivities', 'belongedPartnerInfos')
 }
 
 export const axiosLoginWithEmailPassword = (credentials: EmailCredentials) =>
@@ -65,7 +66,7 @@ interface Certified {
 /** `imp_uid` is the payment gateway's id of the finished certification. */
 export const axiosDanalCertificate = (certification: { imp_uid: string }) =>
   reported(
-    client.post<Certified>('v1/auth/certificate/danal', certification),
+    forMember(having(client.post<Certified>('v1/auth/certificate/danal', certification), 'updatedUser')),
     '본인인증 정보 업데이트에 실패했습니다',
   )
 

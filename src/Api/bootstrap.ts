@@ -3,14 +3,33 @@ import type { AppConstants } from '@/Model/constants/appConstants'
 import type { InitialData } from '@/Model/operation'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
-import { client, getUrlQueryString, quiet, reported } from './client'
+import { client, getUrlQueryString, having, quiet, reported } from './client'
 
 /** Quiet, since the app starts with its built-in constants just as well. */
 export const axiosGetAppConstants = () => quiet(client.get<AppConstants>('constants'))
 
+const initialLists = [
+  'banners',
+  'events',
+  'notices',
+  'products',
+  'pincruxAdvertisements',
+  'homeResearches',
+  'researches',
+  'fixedResearches',
+  'welcomeResearches',
+  'homeVotes',
+  'votes',
+  'hotVotes',
+  'fixedVotes',
+] as const
+
 export const axiosLoadInitialData = () =>
   reported(
-    client.get<InitialData>(`v1/bootstrap${getUrlQueryString({ votePulledupAt: true, OS: getPhoneOS() })}`),
+    having(
+      client.get<InitialData>(`v1/bootstrap${getUrlQueryString({ votePulledupAt: true, OS: getPhoneOS() })}`),
+      ...initialLists,
+    ),
   )
 
 /** `votePulledupAt` is that of the last vote in the home feed. */

@@ -11,6 +11,13 @@ export const askForToken = (ask: () => string) => {
   currentToken = ask
 }
 
+let currentMember = () => ''
+
+/** The store that knows who is logged in says here how to ask for the member's id, which a visitor doesn't have. */
+export const askForMember = (ask: () => string) => {
+  currentMember = ask
+}
+
 /** For a call that brings a token of its own. */
 export const bearer = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } })
 
@@ -20,6 +27,22 @@ client.interceptors.request.use(request => {
     request.headers.set('Authorization', `Bearer ${token}`)
   }
   return request
+})
+
+/** A reply that can't be what was asked for: a web page, half a JSON, {} or null. It counts as no answer at all. */
+class Nonsense extends Error {
+  constructor(readonly body: unknown) {
+    super('The server answered with nonsense')
+  }
+}
+
+const isRecord = (body: unknown): body is Record<string, unknown> =>
+  typeof body === 'object' && body !== null && !Array.isArray(body)
+
+client.interceptors.response.use(reply => {
+  const { data } = reply
+  if (Array.isArray(data) || (isRecord(data) && Object.keys(data).length > 0)) return reply
+  throw new Nonsense(data)
 })
 
 type Value = string | number | boolean | null
@@ -53,6 +76,12 @@ export const customMessageOf = (error: unknown): string | undefined =>
     ? error.response?.data?.customMessage
     : undefined
 
+/** Somebody else is logged in by now: neither the answer nor its failure is theirs. */
+class AnotherMember extends Error {}
+
+/** Nobody knows whether the server took the request: it broke down or gave no answer. */
+const isUnanswered = (error: unknown) => !(error instanceof AnotherMember) && (statusOf(error) ?? 500) >= 500
+
 /** Tells the member that a call failed, in the server's own words where it has any. */
 export const handleAxiosError = ({
   error,
@@ -63,6 +92,7 @@ export const handleAxiosError = ({
   errorMessage?: string
   toastShowParams?: Partial<Toast>
 }) => {
+  if (error instanceof AnotherMember) return
   const isServerError = (statusOf(error) ?? 0) >= 500
   const text1 = isServerError ? serverErrorText : customMessageOf(error) || errorMessage || generalFailureText
   showBlackToast({ ...toastShowParams, text1 })
@@ -94,8 +124,47 @@ export const reported = <Body>(call: Call<Body>, errorMessage?: string): Promise
     },
   )
 
-/** For a reply that nobody reads: true takes the place of its body, which may be empty. */
-export const accepted = (call: Call<unknown>): Call<true> => call.then(() => ({ data: true }))
+/** A record or a list is an answer by itself. The words below tell what else passes, or what has to be in it. */
+const fitting = async <Body>(call: Call<Body>, fits: (body: unknown) => boolean) => {
+  const data = await call.then(
+    reply => reply.data,
+    error => {
+      if (error instanceof Nonsense) return error.body as Body
+      throw error
+    },
+  )
+  if (fits(data)) return { data }
+  throw new Nonsense(data)
+}
+
+/** For a reply that nobody reads: true takes the place of its body, which may be anything. */
+export const accepted = async (call: Call<unknown>) => {
+  await fitting(call, () => true)
+  return { data: true as const }
+}
+
+export const listed = <Item>(call: Call<Item[]>) => fitting(call, Array.isArray)
+
+/** For a record without whose fields the caller can't go on. */
+export const having = <Body>(call: Call<Body>, ...fields: (keyof Body & string)[]) =>
+  fitting(call, body => isRecord(body) && fields.every(field => (body[field] ?? null) !== null))
+
+/** For a record of which every field may be missing. */
+export const sparse = <Body>(call: Call<Body>) => fitting(call, isRecord)
+
+export const yesOrNo = (call: Call<boolean>) => fitting(call, body => typeof body === 'boolean')
+
+/** Any text but a web page. */
+export const wording = (call: Call<string>) =>
+  fitting(call, body => typeof body === 'string' && !/^\s*</.test(body))
+
+/** For a member's own data: null without a word when another member is logged in by the time the answer comes. */
+export const forMember = <Body>(call: Call<Body>): Call<Body> => {
+  const member = currentMember()
+  return call.finally(() => {
+    if (currentMember() !== member) throw new AnotherMember()
+  })
+}
 
 /** True or false without a word. */
 export const quietCommand = async (call: Call<unknown>) => (await quiet(accepted(call))) ?? false
@@ -122,6 +191,23 @@ export const orDeleted = <Body>(call: Call<Body>): Call<Body | 'DELETED'> =>
 /** Gives "SERVER_ERROR" when the server broke down or didn't answer, so that the caller can send it again later. */
 export const orServerError = <Body>(call: Call<Body>): Call<Body | 'SERVER_ERROR'> =>
   call.catch(error => {
-    if ((statusOf(error) ?? 500) >= 500) return { data: 'SERVER_ERROR' }
+    if (isUnanswered(error)) return { data: 'SERVER_ERROR' }
     throw error
+  })
+
+export interface TakenOnce<Body> {
+  /** The server broke down or didn't answer: nobody knows whether it took the request. */
+  onNoAnswer: () => void
+  /** The server refuses, perhaps since it took an earlier one: what this finds takes the refusal's place. */
+  onRefusal: () => Promise<Body | null>
+}
+
+/** For what the server takes once, while its answer can get lost. */
+export const takenOnce = <Body>(call: Call<Body>, { onNoAnswer, onRefusal }: TakenOnce<Body>): Call<Body> =>
+  call.catch(async error => {
+    const status = statusOf(error) ?? 500
+    if (isUnanswered(error)) onNoAnswer()
+    const data = status >= 400 && status < 500 && status !== 404 ? await onRefusal() : null
+    if (data === null) throw error
+    return { data }
   })

@@ -44,9 +44,13 @@ test('a vote goes up with its pictures', async () => {
   vi.stubGlobal('File', FileOfPlatform)
   const reply = await axiosUploadVoteWithImages(form)
   vi.unstubAllGlobals()
-  const { title, allowMultiChoice, options } = reply?.newVote ?? {}
-  expect({ title, allowMultiChoice }).toEqual({ title: '점심 & 저녁?', allowMultiChoice: true })
-  expect(options).toEqual([{ content: '김밥', imageUrl: expect.any(String) }, { content: '라면' }])
+  expect(reply).toMatchObject({
+    newVote: {
+      title: '점심 & 저녁?',
+      allowMultiChoice: true,
+      options: [{ content: '김밥', imageUrl: expect.any(String) }, { content: '라면' }],
+    },
+  })
   const [picture] = platform.world.uploads.values()
   expect(new TextDecoder().decode(picture.content)).toBe('picture')
 })

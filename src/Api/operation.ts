@@ -18,13 +18,28 @@ import type {
 } from '@/Model/operation'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, UserProperty } from '@/Model/user'
-import { accepted, client, getUrlQueryString, type MayFail, path, quiet, reported } from './client'
+import {
+  accepted,
+  client,
+  forMember,
+  getUrlQueryString,
+  listed,
+  type MayFail,
+  path,
+  quiet,
+  reported,
+} from './client'
 
 // The daily routine
 
 export const axiosCreateDailyContentSetting = (setting: Pick<DailyContentSetting, 'contents'>) =>
   reported(
-    client.post<{ newDailyContentSetting: DailyContentSetting }>('operation/daily-content-settings', setting),
+    forMember(
+      client.post<{ newDailyContentSetting: DailyContentSetting }>(
+        'operation/daily-content-settings',
+        setting,
+      ),
+    ),
   )
 
 interface UpdatedSetting {
@@ -37,7 +52,7 @@ interface UpdatedSetting {
 /** Either the contents or both times. */
 export const axiosUpdateDailyContentSetting = (change: {
   dailyContentSetting: Partial<DailyContentSetting>
-}) => reported(client.patch<UpdatedSetting>('operation/daily-content-settings', change))
+}) => reported(forMember(client.patch<UpdatedSetting>('operation/daily-content-settings', change)))
 
 interface SleepRecord {
   type: 'WAKEUP' | 'SLEEP'
@@ -48,19 +63,26 @@ interface SleepRecord {
 
 export const axiosCreateDailySleep = (sleep: SleepRecord) =>
   quiet(
-    client.post<{ newDailySleep: DailySleep; recordResultMessage?: string }>('operation/daily-sleeps', sleep),
+    forMember(
+      client.post<{ newDailySleep: DailySleep; recordResultMessage?: string }>(
+        'operation/daily-sleeps',
+        sleep,
+      ),
+    ),
   )
 
 export const axiosGetTodayZodiacFortune = (birthYear: number) =>
-  quiet(client.get<ZodiacFortune>(`daily-contents/fortunes${getUrlQueryString({ birthYear })}`))
+  quiet(forMember(client.get<ZodiacFortune>(`daily-contents/fortunes${getUrlQueryString({ birthYear })}`)))
 
 /** Records that the member read the day's fortune. */
 export const axiosParticipateDailyContent = (fortune: { birthYear: number }) =>
   reported(
-    client.post<{
-      newDailyContentParticipation: DailyContentParticipation
-      updatedUserProperty: UserProperty
-    }>('operation/daily-fortunes', fortune),
+    forMember(
+      client.post<{
+        newDailyContentParticipation: DailyContentParticipation
+        updatedUserProperty: UserProperty
+      }>('operation/daily-fortunes', fortune),
+    ),
   )
 
 /** With an id the record changes; without one the named day gets a record, or else today. */
@@ -76,35 +98,43 @@ interface EmotionRecord {
 
 export const axiosUpdateDailyEmotion = (emotion: EmotionRecord) =>
   quiet(
-    client.post<{ updatedDailyEmotion: DailyEmotion; newCreditHistory?: CreditHistory }>(
-      'operation/daily-emotions',
-      emotion,
+    forMember(
+      client.post<{ updatedDailyEmotion: DailyEmotion; newCreditHistory?: CreditHistory }>(
+        'operation/daily-emotions',
+        emotion,
+      ),
     ),
   )
 
 export const axiosGetMonthlyEmotions = (query?: Record<string, string | number | undefined>) =>
-  quiet(client.get<unknown>(`daily-emotions/${getUrlQueryString(query)}`))
+  quiet(forMember(client.get<unknown>(`daily-emotions/${getUrlQueryString(query)}`)))
 
 /** `signupAt` is the `createdAt` of the member's `UserProperty`. */
 export const axiosAchieveDailyAccomplishment = (member: { signupAt: string }) =>
   quiet(
-    client.post<{ newDailyAccomplishment: DailyAccomplishment }>('operation/daily-accomplishments', member),
+    forMember(
+      client.post<{ newDailyAccomplishment: DailyAccomplishment }>('operation/daily-accomplishments', member),
+    ),
   )
 
 /** The member has seen the completion screen of that day. */
 export const axiosCheckDailyAccomplishmentCredit = (accomplishment: { dailyAccomplishmentId: string }) =>
   reported(
-    client.patch<{ updatedDailyAccomplishment: DailyAccomplishment }>('operation/daily-accomplishments', {
-      ...accomplishment,
-      checked: true,
-    }),
+    forMember(
+      client.patch<{ updatedDailyAccomplishment: DailyAccomplishment }>('operation/daily-accomplishments', {
+        ...accomplishment,
+        checked: true,
+      }),
+    ),
   )
 
 /** From one service day to another, both included. */
 export const axiosGetDailyRoutineCalendarData = (days: { startDateString: string; endDateString: string }) =>
   quiet(
-    client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
-      `operation/daily-routine-calendar${getUrlQueryString(days)}`,
+    forMember(
+      client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
+        `operation/daily-routine-calendar${getUrlQueryString(days)}`,
+      ),
     ),
   )
 
@@ -119,7 +149,7 @@ export const axiosGetLuckyDraw = (query?: Record<string, string | undefined>) =>
   quiet(client.get<{ luckyDraw: LuckyDraw }>(`lucky-draws${getUrlQueryString(query)}`))
 
 export const axiosParticipateLuckyDraw = (luckyDraw: { code: string }) =>
-  reported(client.post<{ prize: LuckyDrawPrize }>('lucky-draws/participate', luckyDraw))
+  reported(forMember(client.post<{ prize: LuckyDrawPrize }>('lucky-draws/participate', luckyDraw)))
 
 interface EventConversion {
   eventId: string
@@ -132,12 +162,12 @@ interface EventConversion {
 
 /** The member pressed the button of an event's modal. */
 export const axiosRecordEventConversion = (conversion: EventConversion): MayFail<unknown> =>
-  client.post('events/conversion', conversion)
+  accepted(client.post('events/conversion', conversion))
 
 export const axiosGetNoticeById = (noticeId: string) => quiet(client.get<Notice>(path`notices/${noticeId}`))
 
 export const axiosViewNotice = (noticeId: string): MayFail<unknown> =>
-  client.patch('notices/view', { noticeId })
+  accepted(client.patch('notices/view', { noticeId }))
 
 /** `userId` is empty for a visitor. */
 export const axiosViewBanner = (view: {
@@ -150,7 +180,9 @@ export const axiosViewBanner = (view: {
 // Offerwall
 
 export const axiosGetPincruxAdvertisement = (query?: Record<string, string | undefined>) =>
-  quiet(client.get<PincruxAdvertisement[]>(`pincrux${getUrlQueryString({ ...query, OS: getPhoneOS() })}`))
+  quiet(
+    listed(client.get<PincruxAdvertisement[]>(`pincrux${getUrlQueryString({ ...query, OS: getPhoneOS() })}`)),
+  )
 
 export const axiosGetPincruxAdvertisementById = (pincruxId: string) =>
   quiet(client.get<PincruxAdvertisement>(path`pincrux/${pincruxId}`))
@@ -169,7 +201,7 @@ export const axiosCheckPincruxAdvertisementParticipationCompelete = (participati
 
 // Products
 
-export const axiosGetStoreProducts = () => quiet(client.get<Product[]>('partners/products'))
+export const axiosGetStoreProducts = () => quiet(listed(client.get<Product[]>('partners/products')))
 
 export const axiosGetStoreProductById = (productId: string) =>
   quiet(client.get<Product>(path`partners/products/${productId}`))
@@ -181,7 +213,7 @@ export const axiosExchangeEventProduct = () =>
 
 // Feedback
 
-export const axiosGetFeedback = () => quiet(client.get<Feedback[]>('feedbacks'))
+export const axiosGetFeedback = () => quiet(forMember(listed(client.get<Feedback[]>('feedbacks'))))
 
 /** An empty reply means that the feedback wasn't taken. */
 export const axiosUploadFeedback = async (feedback: { title: string; type: string; content: string }) =>

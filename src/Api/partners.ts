@@ -1,8 +1,17 @@
 import type { Partner } from '@/Model/partner'
-import { accepted, client, getUrlQueryString, type MayFail, path, reported } from './client'
+import {
+  accepted,
+  client,
+  forMember,
+  getUrlQueryString,
+  listed,
+  type MayFail,
+  path,
+  reported,
+} from './client'
 
 export const axiosGetPartnersByCode = (code: string) =>
-  reported(client.get<Partner[]>(`partners${getUrlQueryString({ code })}`))
+  reported(listed(client.get<Partner[]>(`partners${getUrlQueryString({ code })}`)))
 
 export const axiosGetPartnerById = (partnerId: string) =>
   reported(client.get<Partner>(path`partners/${partnerId}`))
@@ -25,7 +34,11 @@ export interface PartnerCreditHistory {
 
 /** Newest first; with the id of the oldest entry held, those before it. */
 export const axiosGetPartnerCreditHistories = (query: { partnerId: string; creditHistoryId?: string }) =>
-  reported(client.get<PartnerCreditHistory[]>(`partners/creditHistories${getUrlQueryString(query)}`))
+  reported(
+    forMember(
+      listed(client.get<PartnerCreditHistory[]>(`partners/creditHistories${getUrlQueryString(query)}`)),
+    ),
+  )
 
 interface PartnerCreditMovement {
   partnerId: string
@@ -46,8 +59,8 @@ export const axiosWithdrawPartnerCredit = (withdrawal: PartnerCreditMovement) =>
   )
 
 export const followPartner = (partnerId: string): MayFail<unknown> =>
-  client.patch(path`partners/follow/${partnerId}`)
+  accepted(client.patch(path`partners/follow/${partnerId}`))
 export const unfollowPartner = (partnerId: string): MayFail<unknown> =>
-  client.patch(path`partners/unfollow/${partnerId}`)
-export const updatePost = (): MayFail<unknown> => client.patch('partners/post')
-export const updateProduct = (): MayFail<unknown> => client.patch('partners/product')
+  accepted(client.patch(path`partners/unfollow/${partnerId}`))
+export const updatePost = (): MayFail<unknown> => accepted(client.patch('partners/post'))
+export const updateProduct = (): MayFail<unknown> => accepted(client.patch('partners/product'))

@@ -1,10 +1,20 @@
 import { showBlackToast } from '@/Helper/toast'
 import type { Exchange } from '@/Model/commerce'
-import { client, customMessageOf, getUrlQueryString, handleAxiosError, quiet, reported } from './client'
+import {
+  client,
+  customMessageOf,
+  forMember,
+  getUrlQueryString,
+  handleAxiosError,
+  listed,
+  quiet,
+  reported,
+  sparse,
+} from './client'
 
 export const axiosGetExchanges = () =>
   reported(
-    client.get<Exchange[]>('payments/exchanges'),
+    forMember(listed(client.get<Exchange[]>('payments/exchanges'))),
     '교환 내역을 가져오는데 실패했습니다.\n잠시 후 다시 시도해주세요.',
   )
 
@@ -19,7 +29,9 @@ interface ExchangeRequest {
 /** A refusal may come as a success with an `errorMessage`, and the server's own text goes before any other here. */
 export const axiosCreateExchange = async (request: ExchangeRequest) => {
   try {
-    const { errorMessage } = (await client.post<{ errorMessage?: string }>('payments/exchange', request)).data
+    const { errorMessage } = (
+      await sparse(client.post<{ errorMessage?: string }>('payments/exchange', request))
+    ).data
     showBlackToast({ text1: errorMessage || '구매 성공!' })
     return errorMessage ? null : true
   } catch (error) {

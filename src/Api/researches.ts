@@ -17,8 +17,11 @@ import type { Benefit, CreditHistory } from '@/Model/user'
 import {
   accepted,
   client,
+  forMember,
   getUrlQueryString,
+  having,
   inPassing,
+  listed,
   type MayFail,
   orDeleted,
   orServerError,
@@ -26,6 +29,7 @@ import {
   quiet,
   reported,
   reportedCommand,
+  sparse,
 } from './client'
 
 type OneResearch = { researchId: string }
@@ -37,7 +41,7 @@ interface Updated {
 // Lists. A page is empty behind the last one; its cursor belongs to the last project of the page before.
 
 const axiosGetResearches = (query: { ongoing?: true; type?: string; pulledupAt?: string }) =>
-  quiet(client.get<Research[]>(`researches${getUrlQueryString(query)}`))
+  quiet(listed(client.get<Research[]>(`researches${getUrlQueryString(query)}`)))
 
 export const axiosGetOngoingResearches = () => axiosGetResearches({ ongoing: true })
 
@@ -46,27 +50,33 @@ export const axiosGetResearchesByType = (query: { type: string; pulledupAt?: str
 
 export const axiosGetFinishedResearches = (query: { pulledupAt?: string }) =>
   reported(
-    client.get<Research[]>(`researches/finished${getUrlQueryString(query)}`),
+    listed(client.get<Research[]>(`researches/finished${getUrlQueryString(query)}`)),
     '프로젝트를 불러오지 못했습니다',
   )
 
 export const axiosGetAllUploadedResearches = () =>
-  quiet(client.get<{ researchDraft?: ResearchDraft; uploadedResearches: Research[] }>('researches/uploaded'))
+  quiet(
+    forMember(
+      client.get<{ researchDraft?: ResearchDraft; uploadedResearches: Research[] }>('researches/uploaded'),
+    ),
+  )
 
 /** `researchId` is the last one of the page before. */
 export const axiosGetOlderUploadedResearches = (researchId: string) =>
   reported(
-    client.get<Research[]>(`researches/uploaded/older${getUrlQueryString({ researchId })}`),
+    forMember(
+      listed(client.get<Research[]>(`researches/uploaded/older${getUrlQueryString({ researchId })}`)),
+    ),
     '프로젝트를 불러오지 못했습니다',
   )
 
 /** At most 20 ids a call. */
 export const axiosGetMypageResearches = (researchIds: string[]) =>
-  quiet(client.post<Research[]>('researches/mypage', { researchIds }))
+  quiet(forMember(listed(client.post<Research[]>('researches/mypage', { researchIds }))))
 
 export const axiosResearchesByType = (query: { type: string; pulledupAt?: string }) =>
   reported(
-    client.get<Research[]>(`researches/types${getUrlQueryString(query)}`),
+    listed(client.get<Research[]>(`researches/types${getUrlQueryString(query)}`)),
     '프로젝트를 불러오지 못했습니다',
   )
 
@@ -79,7 +89,7 @@ export const axiosGetResearchById = async (researchId: string) => {
 }
 
 export const axiosViewResearch = (researchId: string) =>
-  quiet(client.patch<ResearchView>('researches/view', { researchId }))
+  quiet(forMember(client.patch<ResearchView>('researches/view', { researchId })))
 
 /** Mails the address of the participation page to the member; `message` tells them so. */
 export const axiosSendResearchParticipationLink = (researchId: string) =>
@@ -91,7 +101,7 @@ export const axiosReportResearchClosed = (researchId: string) =>
 
 /** Counts a press on the project's own button. */
 export const axiosRecordCTAConversion = async (researchId: string): MayFail<unknown> =>
-  client.patch('researches/cta-conversion', { researchId, fcmToken: await push.getToken() })
+  accepted(client.patch('researches/cta-conversion', { researchId, fcmToken: await push.getToken() }))
 
 // Participation
 
@@ -112,15 +122,27 @@ interface ParticipationReply extends Partial<Updated> {
 /** An outside form can't be submitted twice: what got no answer is kept on the device and sent again from there. */
 export const axiosParticipateResearch = (
   participation: Participation | Omit<ErroredParticipation, 'userId'>,
-) => reported(orServerError(client.post<ParticipationReply>('v1/researches/participate', participation)))
+) =>
+  reported(
+    orServerError(
+      having(
+        client.post<ParticipationReply>('v1/researches/participate', participation),
+        'newResearchParticipations',
+      ),
+    ),
+  )
 
 export const axiosNonMemberParticipateResearch = (
   participation: OneResearch & { consumedTime: number; fcmToken: string },
 ) =>
   quiet(
-    client.post<Updated & { newResearchNonMemberParticipation: ResearchParticipation }>(
-      'researches/participate/public',
-      participation,
+    having(
+      client.post<Updated & { newResearchNonMemberParticipation: ResearchParticipation }>(
+        'researches/participate/public',
+        participation,
+      ),
+      'updatedResearch',
+      'newResearchNonMemberParticipation',
     ),
   )
 
@@ -136,36 +158,40 @@ export const axiosUpdateResearchTrial = (trial: OneResearch) =>
   reported(accepted(client.patch('researches/trial/show-modal', trial)))
 
 export const axiosExitResearchTrial = (trial: OneResearch): MayFail<unknown> =>
-  client.patch('researches/exit-trial', trial)
+  accepted(client.patch('researches/exit-trial', trial))
 
 export const axiosResearchParticipateTimeExceed = (trial: OneResearch) =>
   reported(
-    client.post<{ newResearchParticipation: ResearchParticipation }>('researches/exceed-max-time', trial),
+    forMember(
+      client.post<{ newResearchParticipation: ResearchParticipation }>('researches/exceed-max-time', trial),
+    ),
   )
 
 // Scraps and waiting for the next recruitment
 
 export const axiosScrapResearch = (researchId: string) =>
   reported(
-    client.patch<Updated & { newResearchScrap: ResearchScrap }>('researches/scrap', { researchId }),
+    forMember(
+      client.patch<Updated & { newResearchScrap: ResearchScrap }>('researches/scrap', { researchId }),
+    ),
     '프로젝트 스크랩이 정상적으로 처리되지 못했습니다',
   )
 
 export const axiosUnscrapResearch = (researchId: string) =>
   reported(
-    client.patch<Updated>('researches/unscrap', { researchId }),
+    forMember(client.patch<Updated>('researches/unscrap', { researchId })),
     '프로젝트 스크랩 취소가 정상적으로 처리되지 못했습니다',
   )
 
 export const axiosWaitingResearch = (researchId: string) =>
   reported(
-    client.patch<{ newResearchWaiting: ResearchWaiting }>('researches/waiting', { researchId }),
+    forMember(client.patch<{ newResearchWaiting: ResearchWaiting }>('researches/waiting', { researchId })),
     '프로젝트 재모집 구독이 정상적으로 처리되지 못했습니다',
   )
 
 export const axiosCancelWaitingResearch = (researchId: string) =>
   reported(
-    accepted(client.patch('researches/cancel-waiting', { researchId })),
+    accepted(forMember(client.patch('researches/cancel-waiting', { researchId }))),
     '프로젝트 재모집 구독 취소가 정상적으로 처리되지 못했습니다',
   )
 
@@ -174,13 +200,17 @@ export const axiosCancelWaitingResearch = (researchId: string) =>
 /** `commentId` is the last one of the page before. */
 export const axiosGetResearchComments = (query: OneResearch & { commentId?: string }) =>
   reported(
-    client.get<ResearchCommentEntry[]>(`researches/comments${getUrlQueryString(query)}`),
+    listed(client.get<ResearchCommentEntry[]>(`researches/comments${getUrlQueryString(query)}`)),
     '댓글을 불러오지 못했습니다',
   )
 
 export const axiosUploadResearchComment = (comment: OneResearch & { content: string }) =>
   reported(
-    client.post<Updated & { newComment: ResearchCommentEntry }>('researches/comments', comment),
+    having(
+      client.post<Updated & { newComment: ResearchCommentEntry }>('researches/comments', comment),
+      'updatedResearch',
+      'newComment',
+    ),
     '프로젝트 댓글 등록에 실패했습니다',
   )
 
@@ -194,7 +224,11 @@ interface NewReply extends OneResearch {
 
 export const axiosUploadResearchReply = (reply: NewReply) =>
   reported(
-    client.post<Updated & { newReply: ResearchReplyEntry }>('researches/replies', reply),
+    having(
+      client.post<Updated & { newReply: ResearchReplyEntry }>('researches/replies', reply),
+      'updatedResearch',
+      'newReply',
+    ),
     '프로젝트 대댓글 등록에 실패했습니다',
   )
 
@@ -253,7 +287,6 @@ export interface ResearchRegistration
     | 'useGenderScreening'
     | 'targetGenders'
     | 'useAgeScreening'
-    | 'manuallySelectAge'
     | 'useKoreanAge'
     | 'targetMinAge'
     | 'targetMaxAge'
@@ -267,6 +300,8 @@ export interface ResearchRegistration
     | 'personalInfoProcessorCollectPurpose'
   > {
   deadline: string
+  /** Absent until the author has chosen between a range of ages and groups. */
+  manuallySelectAge?: boolean
   /** The address to which `originalLink` led. */
   validLink: string
   researchCouponId?: string
@@ -277,7 +312,7 @@ export type ResearchEdit = OneResearch & Partial<Research & ResearchRegistration
 
 export const axiosUploadResearch = (registration: ResearchRegistration) =>
   reported(
-    client.post<{ newResearch: Research }>('v2/researches', registration),
+    having(client.post<{ newResearch: Research }>('v2/researches', registration), 'newResearch'),
     '프로젝트 업로드에 실패했습니다',
   )
 
@@ -288,7 +323,7 @@ export const axiosEditResearchToZeroReward = (edit: ResearchEdit) =>
   reported(client.patch<Updated>('researches/zero-reward', edit))
 
 export const axiosGetResearchDraft = () =>
-  quiet(client.get<{ researchDraft?: ResearchDraft }>('researches/drafts'))
+  quiet(forMember(sparse(client.get<{ researchDraft?: ResearchDraft }>('researches/drafts'))))
 
 export const axiosDeleteResearchDrafts = () =>
   reportedCommand(client.delete('researches/drafts'), '임시 등록 프로젝트 삭제에 실패하였습니다')

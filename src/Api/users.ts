@@ -10,13 +10,18 @@ import {
   accepted,
   bearer,
   client,
+  forMember,
   getUrlQueryString,
+  having,
+  listed,
   type MayFail,
   path,
   quiet,
   quietCommand,
   reported,
   reportedCommand,
+  wording,
+  yesOrNo,
 } from './client'
 
 // The member's own records
@@ -28,18 +33,25 @@ interface SelfInfo {
   benefits: Benefit[]
 }
 
-export const axiosGetSelfInfo = () => quiet(client.get<SelfInfo>('users'))
+export const axiosGetSelfInfo = () =>
+  quiet(
+    forMember(
+      having(client.get<SelfInfo>('users'), 'user', 'userProperty', 'belongedPartnerInfos', 'benefits'),
+    ),
+  )
 
 export const axiosGetAdvancedProperties = () =>
-  quiet(client.get<{ advancedProperties: AdvancedProperty[] }>('users/advanced-properties'))
+  quiet(forMember(client.get<{ advancedProperties: AdvancedProperty[] }>('users/advanced-properties')))
 
 export const axiosGetPhoneNumber = () =>
-  quiet(client.get<{ phoneNumber: string }>('users/product-user-property'))
+  quiet(forMember(client.get<{ phoneNumber: string }>('users/product-user-property')))
 
 /** Newest first; with the `createdAt` of the oldest entry held, those before it. */
 export const axiosGetCreditHistories = (query?: { createdAt: string }) =>
   reported(
-    client.get<{ creditHistories: CreditHistory[] }>(`users/credit-histories${getUrlQueryString(query)}`),
+    forMember(
+      client.get<{ creditHistories: CreditHistory[] }>(`users/credit-histories${getUrlQueryString(query)}`),
+    ),
     '크레딧 변동내역을 받아오지 못했습니다',
   )
 
@@ -48,7 +60,7 @@ export const axiosGetCreditHistories = (query?: { createdAt: string }) =>
 /** Answers null as well as false when the nickname isn't known to be free. */
 export const axiosCheckNicknameAvailable = (nickname: string) =>
   reported(
-    client.get<boolean>(`users/available${getUrlQueryString({ nickname })}`),
+    yesOrNo(client.get<boolean>(`users/available${getUrlQueryString({ nickname })}`)),
     '닉네임 중복 체크에 실패했습니다',
   )
 
@@ -62,7 +74,7 @@ export const axiosCheckEmailAvailable = async (email: string) => {
   return reply?.result ?? null
 }
 
-export const axiosGetRandomNickname = () => quiet(client.get<string>('users/nickname/random'))
+export const axiosGetRandomNickname = () => quiet(wording(client.get<string>('users/nickname/random')))
 
 /** Whether an outside account leads to a login or to a sign-up; `errorMessage` says why it may not be used. */
 export interface AccountStatus {
@@ -124,7 +136,10 @@ export const axiosSignup = async (request: SignupRequest) => {
     installInfo: (await getJsonStorage<object>('INSTALL_INFO')) ?? undefined,
     completeOnboarding: (await getStorage('COMPLETE_ONBOARDING')) === 'true',
   }
-  return reported(client.post<SignupReply>('v1/users', { ...origin, ...request }), '회원가입에 실패했습니다')
+  return reported(
+    having(client.post<SignupReply>('v1/users', { ...origin, ...request }), 'jwt', 'newUserInfo'),
+    '회원가입에 실패했습니다',
+  )
 }
 
 // The account
@@ -135,29 +150,29 @@ export const axiosDeleteUser = (resignation: { resignReason: string; appleAuthCo
 
 /** The accounts tied to the login that brought `token`. */
 export const axiosGetMuliAccountInfo = (token: string) =>
-  quiet(client.get<User[]>('users/multi-accounts', bearer(token)))
+  quiet(listed(client.get<User[]>('users/multi-accounts', bearer(token))))
 
 export const axiosChooseMultiAccount = (accountId: string) =>
   reportedCommand(client.patch(path`users/choose-account/${accountId}`))
 
 export const axiosChangeNickname = (nickname: string) =>
-  reported(client.patch<{ updatedUser: User }>('users/nickname', { nickname }))
+  reported(forMember(client.patch<{ updatedUser: User }>('users/nickname', { nickname })))
 
 export const axiosSetMotivationProduct = (product: { productId: string }) =>
-  reported(client.patch<{ updatedUser: User }>('users/motivation-product', product))
+  reported(forMember(client.patch<{ updatedUser: User }>('users/motivation-product', product)))
 
 interface UpdatedProperty {
   updatedUserProperty: UserProperty
 }
 
 export const axiosUpdateVoteCategoryPreference = (preference: { category: string }) =>
-  quiet(client.patch<UpdatedProperty>('users/vote-category-preference', preference))
+  quiet(forMember(client.patch<UpdatedProperty>('users/vote-category-preference', preference)))
 
 /** `voteDeprioritizedCategory` is "<category>:<voteId>". */
 export const axiosUpdateUserDeprioritizedCategories = async (change: {
   voteDeprioritizedCategory: string
 }): MayFail<UpdatedProperty> =>
-  (await client.patch<UpdatedProperty>('users/vote-deprioritized-category', change)).data
+  (await forMember(client.patch<UpdatedProperty>('users/vote-deprioritized-category', change))).data
 
 /** The answers to screening questions, given at a project. */
 export interface NewAdvancedProperties {
@@ -167,49 +182,74 @@ export interface NewAdvancedProperties {
 
 export const axiosCreateAdvancedProperties = (answers: NewAdvancedProperties) =>
   reported(
-    client.post<{ newAdvancedProperties: AdvancedProperty[] }>('users/advanced-properties', answers),
+    forMember(
+      client.post<{ newAdvancedProperties: AdvancedProperty[] }>('users/advanced-properties', answers),
+    ),
     '정보 반영에 실패했습니다. 잠시 후 다시 시도해 주세요.',
   )
 
 export const axiosAddInitialActionLog = (log: string): MayFail<unknown> =>
-  client.patch('users/initial-action-log', { log })
+  accepted(client.patch('users/initial-action-log', { log }))
 
-export const axiosReportReturnApp = (): MayFail<unknown> => client.patch('users/return-app')
+export const axiosReportReturnApp = (): MayFail<unknown> => accepted(client.patch('users/return-app'))
 
 // Memberships
 
 export const axiosTryStudentRegister = () => reported(accepted(client.patch('users/student')))
 
 export const axiosRegistrateAsAssociationUser = (code: string) =>
-  reported(client.patch<{ association: Association; updatedUser: User }>('users/association', { code }))
+  reported(
+    forMember(client.patch<{ association: Association; updatedUser: User }>('users/association', { code })),
+  )
 
 /** Brings a new session token. */
 export const axiosRegistrateAsPartner = (registration: { code: string; roll: string }) =>
-  reported(client.patch<{ jwt: string; updatedUser: User }>('users/partner', registration))
+  reported(
+    forMember(
+      having(
+        client.patch<{ jwt: string; updatedUser: User }>('users/partner', registration),
+        'jwt',
+        'updatedUser',
+      ),
+    ),
+  )
 
 // Notifications
 
 export const axiosGetRecentNotifications = () =>
-  reported(client.get<NotificationsByCategory>('v1/users/notifications'), '알림을 받아오지 못했습니다')
+  reported(
+    forMember(
+      having(client.get<NotificationsByCategory>('v1/users/notifications'), 'RESEARCH', 'VOTE', 'ETC'),
+    ),
+    '알림을 받아오지 못했습니다',
+  )
 
 /** Those of one category before the `pulledupAt` of the oldest one held. */
 export const axiosGetOlderNotifications = (query: { pulledupAt: string; category: NotificationCategory }) =>
   reported(
-    client.get<{ notifications: Notification[] }>(`v1/users/notifications${getUrlQueryString(query)}`),
+    forMember(
+      client.get<{ notifications: Notification[] }>(`v1/users/notifications${getUrlQueryString(query)}`),
+    ),
     '알림을 받아오지 못했습니다',
   )
 
 export const axiosGetUncheckedReactionAlarms = (query: { lastCheckedAt?: string }) =>
   quiet(
-    client.get<{ notifications: { uncheckedLikeNum?: number }[] }>(
-      `users/reaction-alarms${getUrlQueryString(query)}`,
+    forMember(
+      client.get<{ notifications: { uncheckedLikeNum?: number }[] }>(
+        `users/reaction-alarms${getUrlQueryString(query)}`,
+      ),
     ),
   )
 
 export const axiosCheckNotification = async (notificationId?: string) =>
   notificationId
     ? quiet(
-        client.patch<{ updatedNotification: Notification }>('users/notifications/check', { notificationId }),
+        forMember(
+          client.patch<{ updatedNotification: Notification }>('users/notifications/check', {
+            notificationId,
+          }),
+        ),
       )
     : null
 
@@ -265,10 +305,10 @@ export const axiosSendCreditToPartnerCompanion = (gift: { amount: number; reciev
 
 export const axiosRegisterCoupon = (couponCode: string) =>
   reported(
-    client.post<{ newCreditHistory: CreditHistory }>('users/coupon', { couponCode }),
+    forMember(client.post<{ newCreditHistory: CreditHistory }>('users/coupon', { couponCode })),
     '쿠폰 등록에 실패했습니다',
   )
 
 /** `balance` is the member's credit after the claim. */
 export const axiosClaimCreditForWinChallengeVote = (vote: { voteId: string; voteTitle: string }) =>
-  quiet(client.post<{ balance: number }>('users/claim-credit/challenge', vote))
+  quiet(forMember(client.post<{ balance: number }>('users/claim-credit/challenge', vote)))

@@ -13,13 +13,19 @@ import type {
 import {
   accepted,
   client,
+  forMember,
   getUrlQueryString,
+  having,
   inPassing,
+  listed,
   orDeleted,
+  orServerError,
   path,
   quiet,
   reported,
   reportedCommand,
+  type TakenOnce,
+  takenOnce,
 } from './client'
 
 interface Updated {
@@ -38,7 +44,7 @@ export const axiosBootstrapVoteData = () =>
 
 /** Without a category, votes of all of them. */
 export const axiosGetVotes = (query: { category?: string; voteId?: string }) =>
-  reported(client.get<Vote[]>(`v1/votes${getUrlQueryString(query)}`), '투표를 불러오지 못했습니다')
+  reported(listed(client.get<Vote[]>(`v1/votes${getUrlQueryString(query)}`)), '투표를 불러오지 못했습니다')
 
 export const axiosGetHotVotes = (query: { beenHotAt?: string }) =>
   reported(client.get<HotVotes>(`votes/hot${getUrlQueryString(query)}`), 'HOT 투표를 불러오지 못했습니다')
@@ -46,20 +52,21 @@ export const axiosGetHotVotes = (query: { beenHotAt?: string }) =>
 /** `voteId` is the last one of the page before. */
 export const axiosGetOlderUploadedVotes = (voteId: string) =>
   reported(
-    client.get<Vote[]>(`votes/uploaded/older${getUrlQueryString({ voteId })}`),
+    forMember(listed(client.get<Vote[]>(`votes/uploaded/older${getUrlQueryString({ voteId })}`))),
     '투표를 불러오지 못했습니다',
   )
 
 /** At most 20 ids a call. */
 export const axiosGetMypageVotes = (voteIds: string[]) =>
-  quiet(client.post<Vote[]>('votes/mypage', { voteIds }))
+  quiet(forMember(listed(client.post<Vote[]>('votes/mypage', { voteIds }))))
 
 // One vote
 
 export const axiosGetVoteById = (voteId: string) =>
   reported(orDeleted(client.get<Vote>(path`votes/${voteId}`)), '투표를 불러오지 못했습니다')
 
-export const axiosViewVote = (voteId: string) => quiet(client.patch<VoteView>('votes/view', { voteId }))
+export const axiosViewVote = (voteId: string) =>
+  quiet(forMember(client.patch<VoteView>('votes/view', { voteId })))
 
 export const axiosScrapVote = (voteId: string) =>
   reported(
@@ -86,18 +93,41 @@ interface Participated extends Updated {
 }
 
 /** `newCreditHistory` is there when the vote earned credit. */
-export const axiosParticipateVote = (choice: Choice & { gender?: Gender; birthday?: string }) =>
+type MemberParticipated = Participated & { newCreditHistory?: CreditHistory }
+
+export const axiosParticipateVote = (
+  choice: Choice & { gender?: Gender; birthday?: string },
+  earlier: TakenOnce<MemberParticipated>,
+) =>
   reported(
-    orDeleted(client.post<Participated & { newCreditHistory?: CreditHistory }>('votes/participate', choice)),
+    orDeleted(
+      takenOnce(
+        having(
+          client.post<MemberParticipated>('votes/participate', choice),
+          'updatedVote',
+          'newVoteParticipation',
+        ),
+        earlier,
+      ),
+    ),
     '투표 참여에 실패했습니다',
   )
 
-export const axiosNonMemberParticipateVote = (choice: Choice & { fcmToken: string }) =>
+type VisitorParticipated = Updated & { newVoteNonMemberParticipation: VoteParticipation }
+
+export const axiosNonMemberParticipateVote = (
+  choice: Choice & { fcmToken: string },
+  earlier: TakenOnce<VisitorParticipated>,
+) =>
   reported(
     orDeleted(
-      client.post<Updated & { newVoteNonMemberParticipation: VoteParticipation }>(
-        'votes/participate/public',
-        choice,
+      takenOnce(
+        having(
+          client.post<VisitorParticipated>('votes/participate/public', choice),
+          'updatedVote',
+          'newVoteNonMemberParticipation',
+        ),
+        earlier,
       ),
     ),
     '투표 참여에 실패했습니다',
@@ -117,12 +147,12 @@ export const axiosParticipateAdvertisementVote = (viewer: VoteViewer) =>
 
 /** Costs the member credits. */
 export const axiosShowVoteResult = (viewer: VoteViewer) =>
-  reported(client.post<{ newVoteParticipation: VoteParticipation }>('votes/show-result', viewer))
+  reported(forMember(client.post<{ newVoteParticipation: VoteParticipation }>('votes/show-result', viewer)))
 
 /** Costs the member credits. */
 export const axiosIssueVoteStatTicket = (viewer: VoteViewer & { voteTitle: string }) =>
   reported(
-    client.post<{ newVoteStatTicket: VoteStatTicket }>('votes/stat', viewer),
+    forMember(client.post<{ newVoteStatTicket: VoteStatTicket }>('votes/stat', viewer)),
     '투표 결과 통계 조회에 실패했습니다',
   )
 
@@ -134,7 +164,7 @@ export interface VoteStatParticipation {
 }
 
 export const axiosGetVoteParticipations = (voteId: string) =>
-  quiet(client.get<VoteStatParticipation[]>(`votes/participations${getUrlQueryString({ voteId })}`))
+  quiet(listed(client.get<VoteStatParticipation[]>(`votes/participations${getUrlQueryString({ voteId })}`)))
 
 /** The author has seen how the challenge ended. */
 export const axiosCheckChallengeVoteResult = (voteId: string) =>
@@ -142,11 +172,21 @@ export const axiosCheckChallengeVoteResult = (voteId: string) =>
 
 // The author
 
+/** 16 MiB of pictures take their time on a phone's network. */
+const withPictures = { timeout: 180_000 }
+
+/** "SERVER_ERROR" comes without a word: the vote may be up all the same, which the caller finds out first. */
 export const axiosUploadVoteWithImages = (form: FormData) =>
   reported(
-    client.post<{ newVote: Vote }>('v1/votes/images', form, {
-      headers: { 'Content-Type': 'multipart/form-data' },
-    }),
+    orServerError(
+      having(
+        client.post<{ newVote: Vote }>('v1/votes/images', form, {
+          ...withPictures,
+          headers: { 'Content-Type': 'multipart/form-data' },
+        }),
+        'newVote',
+      ),
+    ),
     '투표 업로드에 실패했습니다',
   )
 
@@ -174,8 +214,10 @@ const noSuggestion: AIVoteSuggestion = {
 }
 
 export const axiosGetAIVoteSuggest = async (draft: Omit<AIVoteSuggestion, 'error'>) =>
-  (await reported(client.post<AIVoteSuggestion>('votes/ai-suggest', draft), 'AI 추천에 실패했습니다')) ??
-  noSuggestion
+  (await reported(
+    client.post<AIVoteSuggestion>('votes/ai-suggest', draft, withPictures),
+    'AI 추천에 실패했습니다',
+  )) ?? noSuggestion
 
 interface VoteEdit {
   voteId: string
@@ -205,7 +247,13 @@ interface VoteComments {
 /** `commentId` is the last one of the page before. */
 export const axiosGetVoteComments = (voteId: string, query?: { commentId?: string }) =>
   reported(
-    client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
+    having(
+      client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
+      'fixedComments',
+      'comments',
+      'replies',
+      'commentReactions',
+    ),
     '댓글을 불러오지 못했습니다',
   )
 
@@ -228,7 +276,11 @@ export const axiosUploadVoteComment = (comment: NewVoteComment) =>
     push
       .getToken()
       .then(userCode =>
-        client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', { ...comment, userCode }),
+        having(
+          client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', { ...comment, userCode }),
+          'updatedVote',
+          'newComment',
+        ),
       ),
     '투표 댓글 등록에 실패했습니다',
   )

@@ -191,9 +191,29 @@ export type PermissionAnswer = 'granted' | 'denied' | 'blocked'
 export interface Permissions {
   getNotifications(): Promise<PermissionAnswer>
   requestNotifications(): Promise<PermissionAnswer>
+  getMicrophone(): Promise<PermissionAnswer>
+  requestMicrophone(): Promise<PermissionAnswer>
   /** Asks on iOS only. */
   requestTracking(): Promise<void>
   openAppSettings(): Promise<void>
+}
+
+/** A picture of the device. Its name is its own, so that a form's pictures can be told apart. */
+export interface PickedImage {
+  /** Where the device keeps it. */
+  uri: string
+  type: string
+  fileName: string
+  /** In bytes; some phones don't tell. */
+  fileSize?: number
+}
+
+export interface Gallery {
+  /** Lets the member pick pictures, one unless `sectionLimit` allows more; none when they change their mind. */
+  getGalleryImages(options?: { sectionLimit?: number }): Promise<PickedImage[]>
+  appendToForm(form: FormData, field: string, image: PickedImage): void
+  /** The picture as a data URL. Fails when it can't be read. */
+  readDataUrl(uri: string): Promise<string>
 }
 
 export interface AdvertisingId {
@@ -219,30 +239,38 @@ export interface Clipboard {
 
 export interface WebViewMessage {
   text: string
-  /** The address of the page that posted it. */
-  url: string
+  /** Where the page that posted it stands: to be compared with `originOf` the page that is meant. */
+  origin: string
 }
 
+/** How a load ended. Only a page that arrived is good; `status` is the error that its server answered with. */
+export type WebViewLoad = { good: true } | { good: false; status?: number }
+
 export interface WebViewHandle {
+  /** Runs in the page that stands there by then, whosever it is: `onlyAt` binds a script to an origin. */
   runScript(script: string): void
-  /** The page's window receives a message event whose data is the text. */
-  postMessage(text: string): void
+  /** The page's window receives a message event whose data is the text. Pages of another origin hear nothing; '*' lets every page hear it. */
+  postMessage(text: string, origin: string): void
   focus(): void
   goBack(): void
+  /** Loads the page anew, also one that didn't arrive. */
   reload(): void
 }
 
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>
+  /** Only addresses of http and https open; every other one ends as a failed load. */
   source: { uri: string } | { html: string; baseUrl?: string }
   style?: StyleProp<ViewStyle>
   /** Run before and after every document has loaded. Pages and scripts post texts with `window.ReactNativeWebView.postMessage(text)`. */
   scriptBefore?: string
   scriptAfter?: string
   onMessage?: (message: WebViewMessage) => void
+  /** At every new address, also where a page's own script changes it. */
   onNavigation?: (page: { url: string; canGoBack: boolean }) => void
-  onLoadEnd?: (good: boolean) => void
-  /** Asked before each load; false keeps the page. */
+  onLoadStart?: () => void
+  onLoadEnd?: (load: WebViewLoad) => void
+  /** Asked before each load; false keeps the page. Links of other kinds ("tel:", "intent:") are asked about too, and never load. */
   mayLoad?: (url: string) => boolean
   /** On iOS a swipe moves in the page's history. */
   swipeBack?: boolean
@@ -253,6 +281,24 @@ export interface VideoPlayerProps {
   width: number
   height: number
   onPlaying?: () => void
+}
+
+/** Stands around a picker that has no window and no buttons of its own. */
+export type DateTimePickerFrame = ComponentType<{
+  children: ReactElement
+  onConfirm: () => void
+  onCancel: () => void
+}>
+
+export interface DateTimePickerProps {
+  /** On this the picker opens. */
+  time: Date
+  min: Date
+  max: Date
+  Frame: DateTimePickerFrame
+  /** May come twice: Android asks for the day first and then for the hour, and either can be refused. */
+  onPick: (time: Date) => void
+  onClose: () => void
 }
 
 export interface BackKey {
@@ -270,4 +316,9 @@ export interface KeyboardEvents {
 export interface Pictures {
   /** Loads a picture ahead of its use, and tells whether it can be had. */
   prefetch(address: string): Promise<boolean>
+}
+
+export interface SystemAlert {
+  /** A question in the system's own window; true when the member confirms it. */
+  ask(question: { title: string; message: string; cancel: string; confirm: string }): Promise<boolean>
 }

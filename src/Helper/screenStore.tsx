@@ -6,7 +6,9 @@ interface Settings<State, Opening> {
   /** Makes the store when the screen opens; it leaves with the screen. */
   create: (opening: Opening) => StoreApi<State>
   /** What a component hears that stands outside the provider. */
-  missing: string
+  missing?: string
+  /** In its place: what such a component reads. */
+  outside?: StoreApi<State>
 }
 
 interface UseState<State> {
@@ -22,6 +24,7 @@ interface UseState<State> {
 export const createScreenStore = <State, Opening = undefined>({
   create,
   missing,
+  outside,
 }: Settings<State, Opening>) => {
   const Context = createContext<StoreApi<State> | null>(null)
 
@@ -31,7 +34,7 @@ export const createScreenStore = <State, Opening = undefined>({
   }
 
   const useOwnStore = () => {
-    const store = useContext(Context)
+    const store = useContext(Context) ?? outside
     if (!store) throw new Error(missing)
     return store
   }

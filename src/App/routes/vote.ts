@@ -7,13 +7,23 @@ export const voteRoutes: ScreenEntries<
   | 'VoteUploadScreen'
   | 'VoteAdvertisementScreen'
 > = {
-  VoteStatisticsScreen: { needs: ['voteId'] },
-  VoteEditScreen: { needs: ['voteDetail'] },
+  VoteStatisticsScreen: {
+    load: async () => (await import('@/Screen/Vote/Statistics/VoteStatisticsScreen')).VoteStatisticsScreen,
+    needs: ['voteId'],
+  },
+  VoteEditScreen: {
+    load: async () => (await import('@/Screen/Vote/Edit/VoteEditScreen')).VoteEditScreen,
+    needs: ['voteDetail'],
+    // A swipe would leave without asking.
+    options: { gestureEnabled: false },
+  },
   VoteDetailScreen: {
     load: async () => (await import('@/Screen/Vote/Detail/VoteDetailScreen')).VoteDetailScreen,
     needs: ['vote', 'voteId'],
   },
-  VoteUploadScreen: {},
+  VoteUploadScreen: {
+    load: async () => (await import('@/Screen/Vote/Upload/VoteUploadScreen')).VoteUploadScreen,
+  },
   VoteAdvertisementScreen: {
     load: async () =>
       (await import('@/Screen/Vote/Advertisement/VoteAdvertisementScreen')).VoteAdvertisementScreen,

@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput } from 'react-native'
 import { H4 } from '@/Component/Theme/StyledText'
 import { themeColors, themeSizes } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { BlackTextInput } from './BlackTextInput'
 import type { FieldProps } from './fieldProps'
 
@@ -26,5 +27,5 @@ const styles = StyleSheet.create({
     fontSize: themeSizes.header3,
     color: grey.black,
   },
-  name: { marginBottom: moderateScale(6), fontFamily: 'Pretendard-Bold' },
+  name: { marginBottom: moderateScale(6), ...font.bold },
 })

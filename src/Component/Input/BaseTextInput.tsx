@@ -1,4 +1,5 @@
 import { Platform, StyleSheet } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { BlackTextInput } from './BlackTextInput'
 import { type FieldProps, type FieldType, fieldTypeProps } from './fieldProps'
@@ -7,7 +8,7 @@ import { type FieldProps, type FieldType, fieldTypeProps } from './fieldProps'
 export const BaseTextInput = ({ style, props, type }: FieldProps & { type?: FieldType }) => (
   <BlackTextInput
     selectionColor="black"
-    placeholderTextColor="#D3D4D4"
+    placeholderTextColor={themeColors().grey.unselected}
     {...fieldTypeProps(type)}
     style={[styles.field, { fontStyle: props?.value ? 'normal' : 'italic' }, style]}
     {...props}

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
+import { font } from '@/Resource/font'
 
 /** The plain text field on which all others stand. */
 export const BlackTextInput = ({ style, ...props }: TextInputProps & { ref?: Ref<TextInput> }) => (
@@ -14,5 +15,5 @@ export const BlackTextInput = ({ style, ...props }: TextInputProps & { ref?: Ref
 
 const styles = StyleSheet.create({
   // The members show the focus with their own line, not with the browser's frame.
-  field: { fontFamily: 'Pretendard-Regular', color: '#000000', outlineStyle: 'solid', outlineWidth: 0 },
+  field: { ...font.regular, color: '#000000', outlineStyle: 'solid', outlineWidth: 0 },
 })

@@ -1,0 +1,90 @@
+import type { PickedImage } from '@/Device/contract'
+import type { VoteConstants } from '@/Model/constants/vote'
+import type { Vote } from '@/Model/vote'
+import type { VoteUploadInput, VoteUploadOption } from '@/Model/voteUpload'
+
+// The rules for a vote that is being written.
+
+export interface VoteDraft {
+  voteUploadInput: VoteUploadInput
+  contentImages: PickedImage[]
+  options: VoteUploadOption[]
+}
+
+const MEGABYTE = 1_048_576
+
+export const getImageSize = ({ contentImages, options }: Pick<VoteDraft, 'contentImages' | 'options'>) =>
+  [...contentImages, ...options.flatMap(({ image }) => image ?? [])].reduce(
+    (sum, { fileSize = 0 }) => sum + fileSize,
+    0,
+  )
+
+/** Texts that differ only in their blanks are the same to whoever reads them. */
+const normalise = (text: string) => text.replaceAll(' ', '').trim()
+
+/** What keeps a vote from being published, in the words for its author; nothing when it's ready. */
+export const getUploadFault = (draft: VoteDraft, maxImageSize: number) => {
+  const { voteUploadInput: input, options } = draft
+  if (!input.title) return '제목을 입력해주세요'
+  if (!input.category.value) return '카테고리를 선택해주세요'
+
+  const texts = options.map(({ content }) => normalise(content)).filter(Boolean)
+  if (texts.length < 2) return '투표 항목을 2개 이상 입력해주세요'
+  if (new Set(texts).size < texts.length) return '투표 항목 내용이 중복되었습니다'
+
+  const pictures = options.filter(({ image }) => image).length
+  if (pictures > 0 && pictures < options.length) return '모든 선택지에 사진을 업로드해주세요'
+
+  const size = getImageSize(draft)
+  if (size <= maxImageSize) return undefined
+  const present = Math.floor((size / MEGABYTE) * 10) / 10
+  return `전체 사진 용량은 ${Math.floor(maxImageSize / MEGABYTE)}MB 를 초과할 수 없습니다\n현재 사진 용량: ${present}MB`
+}
+
+export interface UploadCost {
+  requiredCredit: number
+  /** One for each setting that costs something. */
+  reasons: string[]
+}
+
+export const getUploadCost = (input: VoteUploadInput, prices: VoteConstants): UploadCost => {
+  const charges: [boolean, number, string][] = [
+    [input.challenge, prices.CHALLENGE_VOTE_UPLOAD_CREDIT, '챌린지 투표 업로드'],
+    [
+      input.supportCommentChoice,
+      prices.UPLOAD_COMMENT_CHOICE_VOTE_CREDIT,
+      '고민 상담 투표 업로드\n(댓글 채택 시 환급됩니다)',
+    ],
+    [
+      input.anonymous && input.category.anonymous !== true,
+      prices.UPLOAD_ANONYMOUS_VOTE_CREDIT,
+      '익명 투표 업로드',
+    ],
+  ]
+  const due = charges.filter(([isDue]) => isDue)
+  return {
+    requiredCredit: due.reduce((sum, [, credit]) => sum + credit, 0),
+    reasons: due.map(([, , reason]) => reason),
+  }
+}
+
+/** What was sent of a vote, by which it's known again when no answer came. */
+export interface SentVote {
+  category: string
+  title: string
+  options: string[]
+}
+
+const listTexts = (options: { content: string }[]) =>
+  options.map(({ content }) => content.trim()).filter(Boolean)
+
+export const describeSentVote = ({ voteUploadInput, options }: VoteDraft): SentVote => ({
+  category: voteUploadInput.category.value,
+  title: voteUploadInput.title.trim(),
+  options: listTexts(options),
+})
+
+export const isSentVote = (vote: Vote, sent: SentVote) =>
+  vote.category === sent.category &&
+  vote.title === sent.title &&
+  JSON.stringify(listTexts(vote.options)) === JSON.stringify(sent.options)

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native'
+import { SectionContainer } from '@/Component/Container'
+import { moderateScale } from '@/Helper/scale'
+import { VoteYoutubePreview, VoteYoutubeUrlInput } from '../../Input'
+import { useVoteEditContext } from '../VoteEditProvider'
+
+export const VoteEditYoutubeSection = () => {
+  const url = useVoteEditContext(state => state.input.embeddedYoutubeUrl)
+  const setInput = useVoteEditContext(state => state.setInput)
+  const showModal = useVoteEditContext(state => state.showModal)
+  return (
+    <SectionContainer style={styles.section}>
+      <VoteYoutubeUrlInput url={url} onPress={() => showModal({ modalType: 'YOUTUBE_URL' })} />
+      <VoteYoutubePreview url={url} onPressDelete={() => setInput({ embeddedYoutubeUrl: '' })} />
+    </SectionContainer>
+  )
+}
+
+const styles = StyleSheet.create({ section: { marginTop: moderateScale(8) } })

@@ -1,0 +1,6 @@
+export * from './VoteContentInput'
+export * from './VoteSettingInput'
+export * from './VoteTitleInput'
+export * from './VoteYoutubePreview'
+export * from './VoteYoutubeUrlInput'
+export * from './VoteYoutubeUrlInputModal'

@@ -1,0 +1,41 @@
+import { StyleSheet, TouchableOpacity } from 'react-native'
+import { SectionContainer } from '@/Component/Container'
+import { PencilSymbol } from '@/Component/Symbol'
+import { H3 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { getFieldLook } from '../../Input/fieldLook'
+
+export const VoteUploadCategorySection = () => {
+  const { value, label } = useVoteUploadStore(state => state.voteUploadInput.category)
+  return (
+    <SectionContainer>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={value ? `카테고리 ${label}` : '카테고리 직접 선택하기'}
+        activeOpacity={0.8}
+        onPress={() => useVoteUploadStore.getState().showVoteUploadModal('CATEGORY_SELECT')}
+        style={[styles.row, getFieldLook(Boolean(value))]}
+      >
+        <H3 style={value ? styles.chosen : styles.open}>{value ? `#${label}` : '직접 선택하기'}</H3>
+        <PencilSymbol size={18} color="#AAB2C1" />
+      </TouchableOpacity>
+    </SectionContainer>
+  )
+}
+
+const { grey } = themeColors()
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: moderateScale(44),
+    paddingHorizontal: moderateScale(12),
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  chosen: { color: grey.deep },
+  open: { color: grey.mild },
+})

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native'
+import { SectionContainer } from '@/Component/Container'
+import { moderateScale } from '@/Helper/scale'
+import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { VoteSettingInput } from '../../Input'
+
+export const VoteUploadSettingSection = () => {
+  const input = useVoteUploadStore(state => state.voteUploadInput)
+  return (
+    <SectionContainer style={styles.section}>
+      <VoteSettingInput editable input={input} setInput={useVoteUploadStore.getState().setVoteUploadInput} />
+    </SectionContainer>
+  )
+}
+
+const styles = StyleSheet.create({ section: { marginTop: moderateScale(12) } })

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native'
+import { SectionContainer } from '@/Component/Container'
+import { moderateScale } from '@/Helper/scale'
+import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { VoteContentInput, VoteTitleInput } from '../../Input'
+
+export const VoteUploadTextSection = () => (
+  <SectionContainer style={styles.section}>
+    <VoteUploadTitle />
+    <VoteUploadContent />
+  </SectionContainer>
+)
+
+const VoteUploadTitle = () => {
+  const title = useVoteUploadStore(state => state.voteUploadInput.title)
+  const { setVoteUploadInput } = useVoteUploadStore.getState()
+  return <VoteTitleInput editable title={title} setTitle={text => setVoteUploadInput({ title: text })} />
+}
+
+const VoteUploadContent = () => {
+  const content = useVoteUploadStore(state => state.voteUploadInput.content)
+  const { setVoteUploadInput } = useVoteUploadStore.getState()
+  return (
+    <VoteContentInput editable content={content} setContent={text => setVoteUploadInput({ content: text })} />
+  )
+}
+
+const styles = StyleSheet.create({ section: { gap: moderateScale(8) } })

@@ -1,0 +1,14 @@
+import { SectionContainer } from '@/Component/Container'
+import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { VoteYoutubePreview, VoteYoutubeUrlInput } from '../../Input'
+
+export const VoteUploadYoutubeSection = () => {
+  const url = useVoteUploadStore(state => state.voteUploadInput.embeddedYoutubeUrl)
+  const { showVoteUploadModal, setVoteUploadInput } = useVoteUploadStore.getState()
+  return (
+    <SectionContainer>
+      <VoteYoutubeUrlInput url={url} onPress={() => showVoteUploadModal('YOUTUBE_URL')} />
+      <VoteYoutubePreview url={url} onPressDelete={() => setVoteUploadInput({ embeddedYoutubeUrl: '' })} />
+    </SectionContainer>
+  )
+}

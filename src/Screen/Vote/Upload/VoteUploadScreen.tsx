@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import { Screen } from '@/Component/Container'
+import { TitleAndCloseIconScreenHeader } from '@/Component/Header'
+import { moderateScale } from '@/Helper/scale'
+import { useIsShown } from '@/Helper/useIsShown'
+import { useAppNavigation } from '@/Navigation/navigation'
+import type { ScreenProps } from '@/Navigation/routes'
+import { useBackKey } from '@/Navigation/useBackKey'
+import { useAppStore } from '@/Store/appStore'
+import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { VoteUploadScreenModal } from './Modal/VoteUploadScreenModal'
+import { VoteUploadAiRecommendLabelSection } from './Section/VoteUploadAiRecommendLabelSection'
+import { VoteUploadAiRecommendSection } from './Section/VoteUploadAiRecommendSection'
+import { VoteUploadBottomButton } from './Section/VoteUploadBottomButton'
+import { VoteUploadCategorySection } from './Section/VoteUploadCategorySection'
+import { VoteUploadChallengeSection } from './Section/VoteUploadChallengeSection'
+import { VoteUploadContentImagesSection } from './Section/VoteUploadContentImagesSection'
+import { VoteUploadGuideSection } from './Section/VoteUploadGuideSection'
+import { VoteUploadLabel } from './Section/VoteUploadLabel'
+import { VoteUploadOptionsSection } from './Section/VoteUploadOptionsSection'
+import { VoteUploadSettingSection } from './Section/VoteUploadSettingSection'
+import { VoteUploadTextSection } from './Section/VoteUploadTextSection'
+import { VoteUploadYoutubeSection } from './Section/VoteUploadYoutubeSection'
+
+/** A member writes a vote, all on one page. What was written stays when the screen closes. */
+export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadScreen'>) => {
+  const navigation = useAppNavigation()
+  const isShown = useIsShown()
+  const { handleVoteUploadStart, handleBackButton, setUseAISuggestedCategory, uploadVote } =
+    useVoteUploadStore.getState()
+
+  const start = useEffectEvent(() => handleVoteUploadStart(params?.categoryValue))
+  useEffect(() => start(), [])
+  useBackKey(handleBackButton)
+
+  const close = () => {
+    if (handleBackButton()) return
+    setUseAISuggestedCategory(false)
+    navigation.goBack()
+  }
+
+  const publish = async (options?: { skipValidationCheck: boolean }) => {
+    if (!useAppStore.getState().checkLoginAndShowModal('VOTE_UPLOAD')) return
+    const vote = await uploadVote(options)
+    if (vote && isShown()) navigation.replace('VoteDetailScreen', { vote })
+  }
+
+  return (
+    <Screen
+      ScreenHeader={<TitleAndCloseIconScreenHeader title="게시글 작성" onPressClose={close} />}
+      ScreenContent={
+        <>
+          <VoteUploadChallengeSection />
+          <VoteUploadAiRecommendLabelSection />
+          <VoteUploadLabel text="제목/내용" />
+          <VoteUploadTextSection />
+          <VoteUploadLabel text="첨부 파일" />
+          <VoteUploadYoutubeSection />
+          <VoteUploadContentImagesSection />
+          <VoteUploadAiRecommendSection />
+          <VoteUploadLabel text="#카테고리" />
+          <VoteUploadCategorySection />
+          <VoteUploadLabel text="투표 선택지" />
+          <VoteUploadOptionsSection />
+          <VoteUploadSettingSection />
+          <VoteUploadGuideSection />
+        </>
+      }
+      contentContainerStyle={styles.content}
+      BottomButton={<VoteUploadBottomButton onPress={() => publish()} />}
+      Modal={<VoteUploadScreenModal publish={publish} />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: moderateScale(32) } })
