@@ -3,16 +3,44 @@ import { test as base, expect } from '@playwright/test'
 import { listen } from '../server/listen'
 import { createPlatform } from '../server/platform'
 import type { World } from '../server/world'
+import { createClock } from './clock'
+import { createNetwork } from './network'
+import { createPhone } from './phone'
 
-export const test = base.extend<{ platform: { url: string; world: World } }>({
-  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names of the fixtures from this pattern
-  platform: async ({}, use) => {
-    const platform = createPlatform({ now: () => new Date() })
+interface Fixtures {
+  beginsAt: string
+  clock: ReturnType<typeof createClock>
+  platform: { url: string; world: World }
+  phone: ReturnType<typeof createPhone>
+  network: ReturnType<typeof createNetwork>
+  /** Presses a button of the page `/operator`: `operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'votes' })`. */
+  operate: (action: string, data?: object) => Promise<void>
+}
+
+export const test = base.extend<Fixtures>({
+  beginsAt: ['', { option: true }],
+  clock: ({ beginsAt }, use) => use(createClock(beginsAt)),
+  platform: async ({ clock }, use) => {
+    const platform = createPlatform({ now: clock.now })
     const { url, stop } = await listen(platform, { pages: process.env.FLOW_PAGES ?? 'dist' })
     await use({ url, world: platform.world })
     await stop()
   },
   baseURL: ({ platform }, use) => use(platform.url),
+  context: async ({ context, clock }, use) => {
+    await clock.lead(context)
+    await use(context)
+  },
+  phone: ({ page, platform }, use) => use(createPhone(page, platform.world)),
+  network: async ({ context }, use) => {
+    await use(createNetwork(context))
+    // An answer may still be held back.
+    await context.unrouteAll({ behavior: 'ignoreErrors' })
+  },
+  operate: ({ request }, use) =>
+    use(async (action, data = {}) => {
+      await expect(await request.post(`/operator/${action}`, { data })).toBeOK()
+    }),
 })
 
 export { expect }

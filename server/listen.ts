@@ -5,7 +5,7 @@ import type { Platform } from './platform'
 
 /**
  * Answers on 127.0.0.1, on a free port unless one is given. With `pages`, the exported app, what the platform doesn't
- * know is looked up there, and an address that nobody knows opens the app.
+ * know is looked up there, and an address that nobody knows opens the app, though not inside its own web views.
  */
 export const listen = async (
   { app }: Platform,
@@ -14,9 +14,12 @@ export const listen = async (
   if (pages) {
     app.use('*', serveStatic({ root: pages }))
     const openApp = serveStatic({ root: pages, path: 'index.html' })
-    app.get('*', (context, next) =>
-      context.req.header('Accept')?.includes('text/html') ? openApp(context, next) : next(),
-    )
+    app.get('*', (context, next) => {
+      const isWebView = context.req.header('Sec-Fetch-Dest') === 'iframe'
+      return context.req.header('Accept')?.includes('text/html') && !isWebView
+        ? openApp(context, next)
+        : next()
+    })
   }
   const server = await new Promise<ReturnType<typeof serve>>(resolve => {
     const started = serve({ fetch: app.fetch, hostname: '127.0.0.1', port }, () => resolve(started))

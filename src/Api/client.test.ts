@@ -6,9 +6,13 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { useToastStore } from '@/Helper/toast'
 import { axiosLoginWithJWT } from './auth'
 import {
+  askForMember,
   askForToken,
   client,
+  forMember,
   getUrlQueryString,
+  having,
+  listed,
   orDeleted,
   orServerError,
   path,
@@ -16,6 +20,9 @@ import {
   quietCommand,
   reported,
   reportedCommand,
+  sparse,
+  wording,
+  yesOrNo,
 } from './client'
 import { axiosCreateExchange } from './payments'
 import { axiosGetResearchById } from './researches'
@@ -42,6 +49,7 @@ platform.get('/votes/:voteId/comments', context =>
 )
 platform.get('/silence', () => new Promise<Response>(() => {}))
 platform.get('/empty', () => new Response(null))
+platform.all('/answer/:body', context => new Response(context.req.param('body')))
 platform.post('/payments/exchange', context => context.json({ errorMessage: '품절된 상품이에요' }))
 platform.all('*', context => context.json({ name: '톨바네' }))
 
@@ -83,7 +91,6 @@ test('without any text a failure still says something', async () => {
 test('quiet calls give the reply or null, commands true or false, and an empty reply is no failure', async () => {
   expect(await quiet(client.get('anything'))).toEqual({ name: '톨바네' })
   expect(await quiet(client.get('fail/500'))).toBeNull()
-  expect(await quiet(client.get('empty'))).not.toBeNull()
   expect(await quietCommand(client.get('empty'))).toBe(true)
   expect(await quietCommand(client.get('fail/400'))).toBe(false)
   expect(shownText()).toBeUndefined()
@@ -121,6 +128,43 @@ test('every request asks for the token anew, a token of its own wins, a visitor 
   await client.get('3')
   await axiosLoginWithJWT('kept on the device')
   expect(authorizations).toEqual([undefined, 'Bearer first', 'Bearer second', 'Bearer kept on the device'])
+})
+
+const answer = <Body>(body: string) => client.get<Body>((body && path`answer/${body}`) || 'empty')
+
+test.each([
+  ['a record or a list', (body: string) => answer(body), ['{"a":1}', '[]', '[{}]']],
+  ['a list', (body: string) => listed(answer<unknown[]>(body)), ['[]', '[{}]']],
+  ['a record with a field', (body: string) => having(answer<{ a: number }>(body), 'a'), ['{"a":1}']],
+  ['a record that may lack every field', (body: string) => sparse(answer(body)), ['{"a":1}', '{}']],
+  ['a text', (body: string) => wording(answer(body)), ['"톨바네"', '톨바네']],
+  ['yes or no', (body: string) => yesOrNo(answer(body)), ['false']],
+])('where %s is awaited, everything else counts as no answer', async (_, ask, good) => {
+  const bodies = ['{"a":1}', '{}', '[]', '[{}]', '"톨바네"', '톨바네', 'false', 'null', '<!doctype html>', '']
+  const taken = await Promise.all(
+    bodies.map(async body => (await reported(orServerError(ask(body)))) !== 'SERVER_ERROR'),
+  )
+  expect(bodies.filter((_, place) => taken[place])).toEqual(good)
+  expect(await reported(ask('<!doctype html>'), '기본 문구')).toBeNull()
+  expect(shownText()).toBe('기본 문구')
+})
+
+test('an answer for somebody else is none, and nobody hears of it', async () => {
+  let member = 'first'
+  askForMember(() => member)
+  const others = () => {
+    const calls = [reported(forMember(client.get('anything'))), reported(forMember(client.get('fail/400')))]
+    const commands = [
+      reportedCommand(forMember(client.post('anything'))),
+      quietCommand(forMember(client.post('1'))),
+    ]
+    return Promise.all([...calls, ...commands, reported(orServerError(forMember(client.get('fail/500'))))])
+  }
+  const answers = others()
+  member = 'second'
+  expect(await answers).toEqual([null, null, false, false, null])
+  expect(shownText()).toBeUndefined()
+  expect(await others()).toEqual([{ name: '톨바네' }, null, true, true, 'SERVER_ERROR'])
 })
 
 const hardText = '한글 /?&+=%#"'

@@ -154,9 +154,9 @@ export const sparse = <Body>(call: Call<Body>) => fitting(call, isRecord)
 
 export const yesOrNo = (call: Call<boolean>) => fitting(call, body => typeof body === 'boolean')
 
-/** Any text but a web page. */
+/** Any text but an empty one or a web page. */
 export const wording = (call: Call<string>) =>
-  fitting(call, body => typeof body === 'string' && !/^\s*</.test(body))
+  fitting(call, body => typeof body === 'string' && /^\s*[^<\s]/.test(body))
 
 /** For a member's own data: null without a word when another member is logged in by the time the answer comes. */
 export const forMember = <Body>(call: Call<Body>): Call<Body> => {

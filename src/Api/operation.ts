@@ -216,5 +216,5 @@ export const axiosExchangeEventProduct = () =>
 export const axiosGetFeedback = () => quiet(forMember(listed(client.get<Feedback[]>('feedbacks'))))
 
 /** An empty reply means that the feedback wasn't taken. */
-export const axiosUploadFeedback = async (feedback: { title: string; type: string; content: string }) =>
-  (await reported(client.post<unknown>('feedbacks', { ...feedback, appVersion: APP_VERSION }))) || null
+export const axiosUploadFeedback = (feedback: { title: string; type: string; content: string }) =>
+  reported(client.post<unknown>('feedbacks', { ...feedback, appVersion: APP_VERSION }))

@@ -148,7 +148,7 @@ export const axiosNonMemberParticipateResearch = (
 
 /** A trial is one attempt, from the press on the button to the submission. `userTrials` are the earlier ones. */
 export const axiosCreateResearchTrial = (trial: OneResearch) =>
-  reported(client.post<{ userTrials: unknown[] }>('researches/trial', trial))
+  reported(client.post<{ userTrials?: unknown[] }>('researches/trial', trial))
 
 export const axiosUpdateResearchTrialEngagedAt = (trial: OneResearch & { lastEngagedAt: string }) =>
   reported(accepted(client.patch('researches/trial', trial)))

@@ -46,14 +46,17 @@ export const axiosGetAdvancedProperties = () =>
 export const axiosGetPhoneNumber = () =>
   quiet(forMember(client.get<{ phoneNumber: string }>('users/product-user-property')))
 
+const getCreditHistories = (query?: { createdAt: string }) =>
+  forMember(
+    client.get<{ creditHistories: CreditHistory[] }>(`users/credit-histories${getUrlQueryString(query)}`),
+  )
+
+/** Quiet, since something else went well when the balance is refreshed after it. */
+export const axiosRefreshCreditHistories = () => quiet(getCreditHistories())
+
 /** Newest first; with the `createdAt` of the oldest entry held, those before it. */
 export const axiosGetCreditHistories = (query?: { createdAt: string }) =>
-  reported(
-    forMember(
-      client.get<{ creditHistories: CreditHistory[] }>(`users/credit-histories${getUrlQueryString(query)}`),
-    ),
-    '크레딧 변동내역을 받아오지 못했습니다',
-  )
+  reported(getCreditHistories(query), '크레딧 변동내역을 받아오지 못했습니다')
 
 // Sign-up
 

@@ -4,10 +4,10 @@ import { themeColors } from '@/Component/Theme/theme'
 import { ToastHost } from '@/Component/Toast/ToastHost'
 import { addresses } from '@/Device/addresses'
 import { analytics } from '@/Device/analytics'
-import { backKey } from '@/Device/backKey'
 import { appNavigation, navigationRef } from '@/Navigation/navigation'
 import { AppStackScreen } from './AppStackScreen'
 import { readKakaoLink } from './kakaoLink'
+import { BackKeyListener } from './listeners/BackKeyListener'
 import { AppModal } from './Modal/AppModal'
 
 const navigationTheme = {
@@ -34,20 +34,6 @@ const useKakaoLink = () => {
   }, [])
 
   return first
-}
-
-/** Stands before the screens: whatever they do with the back key comes first. */
-const BackKeyListener = () => {
-  useEffect(
-    () =>
-      backKey.onPress(() => {
-        if (!appNavigation.canGoBack()) return false
-        appNavigation.goBack()
-        return true
-      }),
-    [],
-  )
-  return null
 }
 
 /**

@@ -4,16 +4,9 @@ import { AppStackOneLinkListener } from './listeners/AppStackOneLinkListener'
 import { AppStackPushNotificationListener } from './listeners/AppStackPushNotificationListener'
 import { AppsFlyerSettingListener } from './listeners/AppsFlyerSettingListener'
 import { createAppStack } from './navigators/appStack'
-import { stackRoutes } from './routes/stackRoutes'
-import { toStackComponent, toStackOptions } from './screenEntry'
+import { stackScreens } from './stackScreens'
 
 const Stack = createAppStack()
-const screens = Object.entries(stackRoutes).map(([name, entry]) => ({
-  name,
-  component: toStackComponent(entry),
-  options: toStackOptions(entry),
-}))
-
 export const AppStackScreen = () => (
   <>
     <AppsFlyerSettingListener />
@@ -22,7 +15,7 @@ export const AppStackScreen = () => (
     <AppStackDynamicLinkListener />
     <AppStackLocalNotificationListener />
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
-      {screens.map(screen => (
+      {stackScreens.map(screen => (
         <Stack.Screen key={screen.name} {...screen} />
       ))}
     </Stack.Navigator>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { WebViewProps } from './contract'
 import { documentAnnouncement } from './standIns'
+import { isWebAddress } from './webAddress'
 
 type Page = Window & typeof globalThis & { ReactNativeWebView?: { postMessage(text: string): void } }
 
@@ -22,6 +23,11 @@ const ownPage = (frame: HTMLIFrameElement | null): Page | null => {
   }
 }
 
+const statusOf = (page: Page) => {
+  const [load] = page.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+  return load?.responseStatus ?? 0
+}
+
 const run = (page: Page | null, script?: string) => {
   if (!page || !script) return
   try {
@@ -40,34 +46,42 @@ export const WebView = ({
   scriptAfter,
   onMessage,
   onNavigation,
+  onLoadStart,
   onLoadEnd,
   mayLoad,
 }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null)
+  const asked = useRef('')
+  const isOpening = useRef(false)
   const address = 'uri' in source ? source.uri : undefined
   const markup = 'html' in source ? source.html : undefined
 
   const reportNavigation = useEffectEvent((page: Page | null) =>
     onNavigation?.({
-      url: page?.location.href ?? address ?? '',
+      url: page?.location.href ?? asked.current,
       canGoBack: page?.navigation?.canGoBack ?? false,
     }),
   )
 
-  const receive = useEffectEvent((text: string) => {
-    const url = ownPage(frame.current)?.location.href
-    if (url) onMessage?.({ text, url })
+  const receive = useEffectEvent((text: string, origin: string) => onMessage?.({ text, origin }))
+
+  const startLoad = useEffectEvent((url: string) => {
+    if (!(mayLoad?.(url) ?? true) || !isWebAddress(url)) return false
+    asked.current = url
+    onLoadStart?.()
+    return true
   })
 
-  const filter = useEffectEvent((url: string) => mayLoad?.(url) ?? true)
+  const failLoad = useEffectEvent(() => onLoadEnd?.({ good: false }))
 
   /** Once for every document: at its very start when it announces itself, else when it has loaded. */
   const begin = useEffectEvent((page: Page | null) => {
     if (!page || page.ReactNativeWebView) return
-    page.ReactNativeWebView = { postMessage: text => queueMicrotask(() => receive(String(text))) }
+    const origin = markup === undefined ? page.location.origin : ''
+    page.ReactNativeWebView = { postMessage: text => queueMicrotask(() => receive(String(text), origin)) }
     page.navigation?.addEventListener('navigate', event => {
       const { url, sameDocument } = event.destination
-      if (!sameDocument && !filter(url)) event.preventDefault()
+      if (!sameDocument && !isOpening.current && !startLoad(url)) event.preventDefault()
     })
     page.navigation?.addEventListener('currententrychange', () => reportNavigation(page))
     // The back key works also while the page has the focus.
@@ -83,7 +97,9 @@ export const WebView = ({
     begin(page)
     run(page, scriptAfter)
     if (!page) reportNavigation(null)
-    onLoadEnd?.(page !== null || isForeign(address))
+    const status = page ? statusOf(page) : 0
+    if (status >= 400) onLoadEnd?.({ good: false, status })
+    else onLoadEnd?.({ good: page !== null || isForeign(asked.current) })
   })
 
   useEffect(() => {
@@ -93,8 +109,14 @@ export const WebView = ({
     const onLoad = () => finish()
     element.addEventListener('document', onDocument)
     element.addEventListener('load', onLoad)
+    isOpening.current = true
     if (markup !== undefined) element.srcdoc = documentAnnouncement + markup
-    else if (address && filter(address)) element.src = address
+    else if (!address || !isWebAddress(address)) failLoad()
+    else if (startLoad(address)) {
+      element.src = address
+      element.removeAttribute('srcdoc')
+    }
+    isOpening.current = false
     return () => {
       element.removeEventListener('document', onDocument)
       element.removeEventListener('load', onLoad)
@@ -105,16 +127,21 @@ export const WebView = ({
     ref,
     () => ({
       runScript: script => run(ownPage(frame.current), script),
-      postMessage: text => {
+      postMessage: (text, origin) => {
         const page = ownPage(frame.current)
-        page?.dispatchEvent(new page.MessageEvent('message', { data: text }))
+        if (page && (origin === '*' || origin === page.location.origin))
+          page.dispatchEvent(new page.MessageEvent('message', { data: text }))
       },
       focus: () => frame.current?.contentWindow?.focus(),
       goBack: () => {
         const navigation = ownPage(frame.current)?.navigation
         if (navigation?.canGoBack) navigation.back()
       },
-      reload: () => ownPage(frame.current)?.location.reload(),
+      reload: () => {
+        const page = ownPage(frame.current)
+        if (page) page.location.reload()
+        else if (frame.current) frame.current.src = asked.current
+      },
     }),
     [],
   )

@@ -24,6 +24,16 @@ window.visualViewport?.addEventListener('resize', () => {
 })
 onOutsideEvent('keyboard', ({ height }) => becomes(height))
 
+const controls = ['checkbox', 'radio', 'switch', 'tab', 'menuitem']
+
+// The space bar presses buttons by itself, and everywhere else it would scroll the page.
+document.addEventListener('keydown', event => {
+  const control = event.target as HTMLElement
+  if (event.key !== ' ' || !controls.includes(control.role ?? '')) return
+  event.preventDefault()
+  if (!event.repeat) control.click()
+})
+
 export const keyboard: KeyboardEvents = {
   onShow: listener => {
     shownListeners.add(listener)

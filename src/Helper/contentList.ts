@@ -23,6 +23,10 @@ const updateItem = <Item extends Content>(updated: Item, list: Item[]): Item[] =
   return changed
 }
 
+/** On top, unless the list holds it already: then it changes where it stands. */
+const addUnlistedItem = <Item extends Content>(item: Item, list: Item[]): Item[] =>
+  list.some(({ _id }) => _id === item._id) ? updateItem(item, list) : addItem(item, list)
+
 const removeItem = <Item extends Content>(id: string, list: Item[]): Item[] =>
   list.some(item => item._id === id) ? list.filter(item => item._id !== id) : list
 
@@ -37,6 +41,7 @@ export const changeLists = <Name extends string, Item>(
 ) => Object.fromEntries(names.map(name => [name, change(store[name])])) as Partial<Record<Name, Item[]>>
 
 export const addResearchListItem = addItem<Research>
+export const addUnlistedResearchListItem = addUnlistedItem<Research>
 export const appendResearchListItem = appendItem<Research>
 export const updateResearchListItem = updateItem<Research>
 export const removeResearchListItem = removeItem<Research>

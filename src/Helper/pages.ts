@@ -19,13 +19,37 @@ export const noPages: Pages<never> = {
   noMore: false,
 }
 
+/** For a list whose parts stand in fields of a store under names of their own. */
+export const pagesIn = <Item, State>(names: Record<keyof Pages<Item>, keyof State>) => {
+  const parts = Object.entries(names) as [keyof Pages<Item>, keyof State][]
+  return {
+    read: (state: State) =>
+      Object.fromEntries(parts.map(([part, name]) => [part, state[name]])) as unknown as Pages<Item>,
+    /** The fields to set for what has changed. */
+    write: (changed: Partial<Pages<Item>>) =>
+      Object.fromEntries(
+        parts.filter(([part]) => part in changed).map(([part, name]) => [name, changed[part]]),
+      ) as Partial<State>,
+  }
+}
+
+/** For a page that brings more than the list's own records. */
+interface FullPage<Item> {
+  items: Item[]
+  /** Keeps the rest. Not called for a page that has been overtaken. */
+  accept: () => void
+}
+
 interface Settings<Item> {
   /** Where the list is kept: in a field of its own, or in fields that have other names. */
   read: () => Pick<Pages<Item>, 'items' | 'loading' | 'gettingOlder' | 'noMore'>
   write: (changed: Partial<Pages<Item>>) => void
   /** Brings the page behind `last`, without it the first one; null when it didn't come. */
-  load: (last: Item | undefined) => Promise<Item[] | null>
+  load: (last: Item | undefined) => Promise<Item[] | FullPage<Item> | null>
 }
+
+const open = <Item>(page: Item[] | FullPage<Item>): FullPage<Item> =>
+  Array.isArray(page) ? { items: page, accept: () => {} } : page
 
 /**
  * Loads a list page by page. A page that has been overtaken by a refresh, by a cleared list or by a record at its end
@@ -35,17 +59,30 @@ export const createPages = <Item extends { _id: string }>({ read, write, load }:
   const askForFirst = newestOnly()
   const askForOlder = newestOnly()
 
+  const putFirst = (items: Item[]) => {
+    askForFirst()
+    askForOlder()
+    write({ items, loading: false, failed: false, gettingOlder: false, noMore: false })
+  }
+
   return {
-    /** Puts the first page in the place of all others: at an opening, a pull, a press on "다시 시도". */
-    getFirst: async () => {
-      if (read().loading) return
+    /** Puts a first page that came in another way in the place of all others. */
+    putFirst,
+
+    /**
+     * Puts the first page in the place of all others: at an opening, a pull, a press on "다시 시도". `anew` asks also while
+     * one is on its way, which would answer another question: that of another member, or from before a change.
+     */
+    getFirst: async ({ anew = false } = {}) => {
+      if (read().loading && !anew) return
       const isNewest = askForFirst()
       write({ loading: true, failed: false })
       const page = await load(undefined)
       if (!isNewest()) return
       if (!page) return write({ loading: false, failed: true })
-      askForOlder()
-      write({ items: page, loading: false, gettingOlder: false, noMore: false })
+      const { items, accept } = open(page)
+      accept()
+      putFirst(items)
     },
 
     getOlder: async () => {
@@ -59,7 +96,9 @@ export const createPages = <Item extends { _id: string }>({ read, write, load }:
       const present = read().items
       if (!page || present.at(-1)?._id !== last._id) return write({ gettingOlder: false })
       const known = new Set(present.map(({ _id }) => _id))
-      const added = page.filter(({ _id }) => !known.has(_id))
+      const { items: arrived, accept } = open(page)
+      const added = arrived.filter(({ _id }) => !known.has(_id))
+      accept()
       write({
         gettingOlder: false,
         ...(added.length > 0 ? { items: [...present, ...added] } : { noMore: true }),

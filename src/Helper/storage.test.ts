@@ -1,10 +1,22 @@
 import { expect, test } from 'vitest'
-import { changeStoredList, getJsonStorage, getStorage, setStorage } from './storage'
+import { changeStoredList, getJsonStorage, getStorage, getStoredList, setStorage } from './storage'
 
-test('two changes of a list at once are both kept, also when nobody can read what was there', async () => {
-  await setStorage('VOTE_PARTICIPATIONS', 'no list')
-  const add = (item: number) => changeStoredList<number>('VOTE_PARTICIPATIONS', items => [...items, item])
-  await Promise.all([add(1), add(2)])
-  expect(await getJsonStorage('VOTE_PARTICIPATIONS')).toEqual([1, 2])
+const vote = { _id: '', voteId: 'vote', selectedOptionIndexes: [0], createdAt: '2030-03-04T12:00:00.000Z' }
+
+test.each([
+  ['no list', []],
+  ['{}', []],
+  // A visitor's vote that met a broken server once left this behind.
+  [JSON.stringify([null, 1, { ...vote, voteId: undefined }, vote]), [vote]],
+])('two changes at once are both kept on top of %s', async (kept, usable) => {
+  await setStorage('VOTE_PARTICIPATIONS', kept)
+  expect(await getStoredList('VOTE_PARTICIPATIONS')).toEqual(usable)
+  const add = (_id: string) => changeStoredList('VOTE_PARTICIPATIONS', votes => [...votes, { ...vote, _id }])
+  await Promise.all([add('1'), add('2')])
+  expect(await getJsonStorage('VOTE_PARTICIPATIONS')).toEqual([
+    ...usable,
+    { ...vote, _id: '1' },
+    { ...vote, _id: '2' },
+  ])
   expect(await getStorage('never written')).toBeNull()
 })

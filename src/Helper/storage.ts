@@ -1,5 +1,7 @@
 import { protectedStore } from '@/Device/protectedStore'
 import { textStore } from '@/Device/textStore'
+import type { ErroredParticipation, ResearchParticipation } from '@/Model/research'
+import type { VoteParticipation } from '@/Model/vote'
 
 /** Everything that the app keeps on the device under a name of its own. */
 const appKeys = new Set([
@@ -71,10 +73,41 @@ export const setJsonStorage = (key: string, value: unknown) =>
 export const getJsonStorage = async <Value>(key: string): Promise<Value | null> =>
   parseJson(await read(key).catch(() => null))
 
-/** Changes a list that the device keeps, untouched by what else changes it meanwhile. A missing list is an empty one. */
-export const changeStoredList = <Item>(key: string, change: (items: Item[]) => Item[]) =>
+interface StoredLists {
+  /** What a visitor did on this device, newest first. */
+  RESEARCH_PARTICIPATIONS: ResearchParticipation
+  VOTE_PARTICIPATIONS: VoteParticipation
+  /** The submissions of all members that wait to be sent again, oldest first. */
+  ERRORED_RESEARCH_PARTICIPATIONS: ErroredParticipation
+}
+type ListKey = keyof StoredLists
+
+const areTexts = (...values: unknown[]) => values.every(value => typeof value === 'string')
+
+/** What has to be in an entry. A list can have been written by an older app, or by one that met a broken server. */
+const fits: { [Key in ListKey]: (item: StoredLists[Key]) => boolean } = {
+  RESEARCH_PARTICIPATIONS: ({ researchId, createdAt }) => areTexts(researchId, createdAt),
+  VOTE_PARTICIPATIONS: ({ voteId, createdAt, selectedOptionIndexes }) =>
+    areTexts(voteId, createdAt) && Array.isArray(selectedOptionIndexes),
+  ERRORED_RESEARCH_PARTICIPATIONS: ({ userId, researchId, createdAt }) =>
+    areTexts(userId, researchId, createdAt),
+}
+
+const parseList = <Key extends ListKey>(key: Key, text: string | null): StoredLists[Key][] => {
+  const items = parseJson(text)
+  return Array.isArray(items) ? items.filter(item => item && fits[key](item)) : []
+}
+
+/** Empty when the device keeps none. */
+export const getStoredList = async <Key extends ListKey>(key: Key) =>
+  parseList(key, await read(key).catch(() => null))
+
+/** Changes a list that the device keeps, untouched by what else changes it meanwhile. */
+export const changeStoredList = <Key extends ListKey>(
+  key: Key,
+  change: (items: StoredLists[Key][]) => StoredLists[Key][],
+) =>
   inTurn(key, async () => {
     const store = storeOf(key)
-    const items = parseJson(await store.get(key))
-    await store.set(key, JSON.stringify(change(Array.isArray(items) ? items : [])))
+    await store.set(key, JSON.stringify(change(parseList(key, await store.get(key)))))
   }).catch(() => null)

@@ -18,13 +18,12 @@ type Targeting = Pick<
   | 'useAdvancedTargeting'
   | 'advancedTarget'
   | 'useAgeScreening'
-  | 'manuallySelectAge'
   | 'targetMinAge'
   | 'targetMaxAge'
   | 'targetAgeGroups'
   | 'useGenderScreening'
   | 'targetGenders'
->
+> & { manuallySelectAge?: boolean }
 
 const getAgeText = ({ manuallySelectAge, targetMinAge, targetMaxAge, targetAgeGroups }: Targeting) =>
   manuallySelectAge

@@ -21,3 +21,6 @@ export const getYoutubeVideoId = (address = '') => {
   const [beginning, end] = form
   return address.slice(beginning.length).split(end)[0]
 }
+
+/** The whole number with which a text begins: 12 for "12a", 0 for "a" and for nothing. */
+export const getLeadingNumber = (text: string) => Number(/^\d+/.exec(text)?.[0] ?? 0)

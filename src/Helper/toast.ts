@@ -27,10 +27,15 @@ export const useToastStore = create<{ toast: Toast | null }>()(() => ({ toast: n
 
 let hiding: ReturnType<typeof setTimeout> | undefined
 
+export const hideToast = () => {
+  clearTimeout(hiding)
+  useToastStore.setState({ toast: null })
+}
+
 const showToast = (toast: Toast) => {
   clearTimeout(hiding)
   useToastStore.setState({ toast })
-  hiding = setTimeout(() => useToastStore.setState({ toast: null }), toast.visibilityTime)
+  hiding = setTimeout(hideToast, toast.visibilityTime)
 }
 
 /** The app's usual short message, at the bottom. */

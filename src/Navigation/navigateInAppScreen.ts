@@ -28,6 +28,8 @@ export const navigateInAppScreen = ({
 }: Options) => {
   if (!destination) return
   if (!areTabsOpen()) return useAppStore.getState().setInitialDestination(destination)
+  // It would lie above whatever opens.
+  useAppStore.getState().setAppModalVisible(false)
   const { screen, storeUrlParameter, outerLink } = destination
 
   const codePlace = getCodePlace(destination, 'running')

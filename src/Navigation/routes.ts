@@ -4,6 +4,7 @@ import type { DailyContentType, Notice, PincruxAdvertisement } from '@/Model/ope
 import type { Partner } from '@/Model/partner'
 import type { Research } from '@/Model/research'
 import type { Vote, VoteCategory, VoteOptionEntry } from '@/Model/vote'
+import type { ResearchUploadInput } from '@/Store/researchUploadInput'
 
 type Nothing = Record<string, never> | undefined
 
@@ -69,6 +70,11 @@ export type UploadedTabRoutes = {
   MypageUploadedVoteScreen: undefined
 }
 
+/** What a project's card was answered before its own screen opened: values of the screening question's options. */
+interface WithAnswer {
+  selectedValues?: string[]
+}
+
 /** Every screen of the stack with its parameters. */
 export type StackRoutes = {
   SplashScreen: Nothing
@@ -119,10 +125,14 @@ export type StackRoutes = {
   StoreProductScreen: { productId: string }
 
   ResearchCalculateScreen:
-    | { screenType?: 'UPLOAD' | 'EDIT'; initialInput?: Partial<Research>; editingResearch?: Research }
+    | {
+        screenType?: 'UPLOAD' | 'EDIT'
+        initialInput?: Partial<ResearchUploadInput>
+        editingResearch?: Research
+      }
     | undefined
   ResearchCompleteWelcomeProjectScreen: Nothing
-  ResearchDetailScreen: ByRecordOrId<'research', Research, 'researchId'> & {
+  ResearchDetailScreen: ByRecordOrId<'research', Research & WithAnswer, 'researchId'> & {
     silent?: boolean
     sharerId?: string
     scrollToBottom?: boolean

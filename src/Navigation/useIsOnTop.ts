@@ -10,6 +10,12 @@ export const useIsOnTop = () => {
       for (const end of ends) end?.()
     }
   }
-  const look = () => screen?.isFocused() ?? true
+  const look = useIsStillOnTop()
   return useSyncExternalStore(follow, look, look)
+}
+
+/** For what opens after a wait: `if (isStillOnTop()) open()`. The member may have gone elsewhere by then. */
+export const useIsStillOnTop = () => {
+  const screen = useContext(NavigationContext)
+  return () => screen?.isFocused() ?? true
 }

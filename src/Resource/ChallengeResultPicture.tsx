@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import Svg, { Circle, Ellipse, G, Path } from '@/Device/svg'
+import { font } from '@/Resource/font'
 import { OwlDrawing } from './OwlDrawing'
 import { Sparkle } from './Sparkle'
 
@@ -49,6 +50,6 @@ const Cup = () => (
 
 const styles = StyleSheet.create({
   picture: { alignItems: 'center' },
-  title: { marginTop: 12, fontFamily: 'Pretendard-Bold', fontSize: 20, color: '#3F2CA8' },
-  text: { marginTop: 6, fontFamily: 'Pretendard-Regular', fontSize: 14, color: '#4B4F5E' },
+  title: { marginTop: 12, ...font.bold, fontSize: 20, color: '#3F2CA8' },
+  text: { marginTop: 6, ...font.regular, fontSize: 14, color: '#4B4F5E' },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import Svg, { Path } from '@/Device/svg'
+import { font } from '@/Resource/font'
 
 /** Points to the write button on its right. */
 export const SuggestionTooltipPicture = () => (
@@ -16,5 +17,5 @@ export const SuggestionTooltipPicture = () => (
 const styles = StyleSheet.create({
   picture: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: 250, height: 25 },
   bubble: { flexGrow: 1, justifyContent: 'center', height: 25, borderRadius: 6, backgroundColor: '#2E313D' },
-  text: { fontFamily: 'Pretendard-Medium', fontSize: 12, color: '#FFFFFF', textAlign: 'center' },
+  text: { ...font.medium, fontSize: 12, color: '#FFFFFF', textAlign: 'center' },
 })

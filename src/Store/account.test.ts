@@ -95,7 +95,8 @@ test("a member's day: a vote, the routine, the credits for it, and good night", 
 const readPersonalState = () => {
   const stores = {
     user: user(),
-    votes: votes(),
+    // How votes changed is no secret, and outlasts the member who changed them.
+    votes: { ...votes(), changedVotes: undefined },
     researches: researches(),
     routine: routine(),
     answers: useAdvancedPropertyStore.getState(),

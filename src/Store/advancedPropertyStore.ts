@@ -1,8 +1,7 @@
-import { create } from 'zustand'
 import { axiosCreateAdvancedProperties, type NewAdvancedProperties } from '@/Api/users'
 import type { AdvancedCondition, AdvancedProperty, PropertyQuestion } from '@/Model/conditions'
 import { useDynamicResearchConstant } from './dynamicResearchConstant'
-import { rememberMember } from './rememberMember'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { useUserStore } from './userStore'
 
 type Conditions = AdvancedCondition[] | null | undefined
@@ -57,16 +56,15 @@ const needsRenewal = (
   atThatMoment: 'outdated' | 'current',
 ) => isOutdated(answer, condition, atThatMoment) || holdsOneOf(answer, condition.updateRequiringValues)
 
-export const useAdvancedPropertyStore = create<AdvancedPropertyStore>()((set, get) => ({
+export const useAdvancedPropertyStore = createGlobalStore<AdvancedPropertyStore>((set, get) => ({
   advancedProperties: [],
 
   setAdvancedProperties: advancedProperties => set({ advancedProperties }),
   clearAdvancedPropertyStates: () => set({ advancedProperties: [] }),
 
   updateAdvancedProperty: async answers => {
-    const isSameMember = rememberMember()
     const reply = await axiosCreateAdvancedProperties(answers)
-    if (!reply || !isSameMember()) return false
+    if (!reply) return false
     set({ advancedProperties: [...reply.newAdvancedProperties, ...get().advancedProperties] })
     return true
   },
@@ -118,6 +116,8 @@ export const useAdvancedPropertyStore = create<AdvancedPropertyStore>()((set, ge
     return orders.length ? Math.max(...orders) : undefined
   },
 }))
+
+whenMemberLeaves(() => useAdvancedPropertyStore.getState().clearAdvancedPropertyStates())
 
 export interface AdvancedConditionState {
   showContent: boolean

@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import { axiosGetAppConstants, axiosLoadInitialData } from '@/Api/bootstrap'
 import type { InstallData } from '@/Device/contract'
 import { push } from '@/Device/push'
@@ -14,7 +13,9 @@ import { updateServiceConstants } from './dynamicServiceConstant'
 import { updateUserConstants } from './dynamicUserConstant'
 import { updateVoteConstants } from './dynamicVoteConstant'
 import { makeFirebaseLogEvent } from './eventLogging'
+import { createGlobalStore } from './globalStore'
 import { useOperationStore } from './operationStore'
+import { rememberVotes } from './rememberVotes'
 import { useResearchStore } from './researchStore'
 import { useUserStore } from './userStore'
 import { useVoteStore } from './voteStore'
@@ -128,7 +129,7 @@ interface AppStore {
   loadInitialData: () => Promise<boolean>
 }
 
-export const useAppStore = create<AppStore>()(set => ({
+export const useAppStore = createGlobalStore<AppStore>(set => ({
   bootstrapped: false,
   appModalVisible: false,
   appModalProps: {},
@@ -190,11 +191,12 @@ export const useAppStore = create<AppStore>()(set => ({
   },
 
   loadInitialData: async () => {
+    const newest = rememberVotes()
     const data = await axiosLoadInitialData()
     if (!data) return false
     useOperationStore.getState().setInitialOperationData(data)
     useResearchStore.getState().setInitialResearches(data)
-    useVoteStore.getState().setInitialVotes(data)
+    useVoteStore.getState().setInitialVotes(data, newest)
     return true
   },
 }))

@@ -1,6 +1,6 @@
-import { create } from 'zustand'
 import { now } from '@/Helper/clock'
 import type { Benefit } from '@/Model/user'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 
 interface BenefitStore {
   /** Those that were valid when they were set. */
@@ -17,7 +17,7 @@ const isValidAt =
   ({ validAt, expiredAt }: Benefit) =>
     (!validAt || new Date(validAt) <= moment) && (!expiredAt || new Date(expiredAt) > moment)
 
-export const useBenefitStore = create<BenefitStore>()((set, get) => ({
+export const useBenefitStore = createGlobalStore<BenefitStore>((set, get) => ({
   benefits: [],
   setBenefits: benefits => set({ benefits: benefits.filter(isValidAt(now())) }),
   clearBenefitStates: () => set({ benefits: [] }),
@@ -31,3 +31,5 @@ export const useBenefitStore = create<BenefitStore>()((set, get) => ({
       }),
     ),
 }))
+
+whenMemberLeaves(() => useBenefitStore.getState().clearBenefitStates())

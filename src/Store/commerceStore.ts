@@ -1,17 +1,16 @@
-import { create } from 'zustand'
 import { axiosGetMyPaidCommerceOrders } from '@/Api/commerce'
 import type { CommerceOrder } from '@/Model/commerce'
-import { rememberMember } from './rememberMember'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 
 interface CommerceStore {
   orders: CommerceOrder[]
 }
 
-export const useCommerceStore = create<CommerceStore>()(() => ({ orders: [] }))
+export const useCommerceStore = createGlobalStore<CommerceStore>(() => ({ orders: [] }))
+whenMemberLeaves(() => useCommerceStore.setState({ orders: [] }))
 
 /** Loads what the member has bought. */
 export const getMyPaidCommerceOrders = async () => {
-  const isSameMember = rememberMember()
   const reply = await axiosGetMyPaidCommerceOrders()
-  if (reply && isSameMember()) useCommerceStore.setState({ orders: reply.orders })
+  if (reply) useCommerceStore.setState({ orders: reply.orders })
 }

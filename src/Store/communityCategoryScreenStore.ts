@@ -1,8 +1,10 @@
-import { create } from 'zustand'
 import { axiosGetVotes } from '@/Api/votes'
-import { isStillLast, updateVoteListItem } from '@/Helper/contentList'
+import { updateVoteListItem } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
+import { createPages, pagesIn } from '@/Helper/pages'
 import type { Vote, VoteCategory } from '@/Model/vote'
+import { createGlobalStore } from './globalStore'
+import { withChanges } from './rememberVotes'
 
 /** A list that can be sent back to its top. */
 export interface ScrollableList {
@@ -40,76 +42,65 @@ const CLOSING_TIME = 300
 
 /** Whoever opens a category, or closes one, takes the turn. */
 const takeTurn = newestOnly()
-const askForFirstPage = newestOnly()
-const askForOlderPage = newestOnly()
 
-const emptyFeed = () => {
-  askForFirstPage()
-  askForOlderPage()
+/** Where the pages of the category's feed are kept. */
+export const categoryFeed = pagesIn<Vote, CommunityCategoryScreenStore>({
+  items: 'selectedCategoryVotes',
+  loading: 'inProgress',
+  failed: 'failed',
+  gettingOlder: 'gettingOlder',
+  noMore: 'noMoreOlderVotes',
+})
+
+export const useCommunityCategoryScreenStore = createGlobalStore<CommunityCategoryScreenStore>((set, get) => {
+  const pages = createPages<Vote>({
+    read: () => categoryFeed.read(get()),
+    write: changed => set(categoryFeed.write(changed)),
+    load: last => withChanges(axiosGetVotes({ category: get().feedCategory, voteId: last?._id })),
+  })
+
   return {
+    categoryVoteListRef: { current: null },
     selectedCategoryVotes: [],
     inProgress: false,
     failed: false,
     gettingOlder: false,
     noMoreOlderVotes: false,
+
+    setSelectedCategory: selectedCategory => {
+      takeTurn()
+      set({ selectedCategory })
+      if (get().feedCategory !== selectedCategory.value) get().getCategoryVotes()
+    },
+
+    setSelectedCategoryVotes: selectedCategoryVotes => set({ selectedCategoryVotes }),
+
+    getCategoryVotes: async category => {
+      if (category) takeTurn()
+      const wanted = category ?? get().selectedCategory?.value
+      if (wanted !== get().feedCategory) {
+        pages.clear()
+        set({ feedCategory: wanted })
+      }
+      await pages.getFirst()
+    },
+
+    getOlderCategoryVotes: () =>
+      get().selectedCategoryVotes.length > 0 ? pages.getOlder() : get().getCategoryVotes(),
+
+    replaceVote: vote =>
+      set({ selectedCategoryVotes: updateVoteListItem(vote, get().selectedCategoryVotes) }),
+
+    clearStates: () => {
+      pages.clear()
+      set({ selectedCategory: undefined, feedCategory: undefined })
+    },
+
+    clearStatesAfterClosing: () => {
+      const hasNobodyOpened = takeTurn()
+      setTimeout(() => {
+        if (hasNobodyOpened()) get().clearStates()
+      }, CLOSING_TIME)
+    },
   }
-}
-
-export const useCommunityCategoryScreenStore = create<CommunityCategoryScreenStore>()((set, get) => ({
-  categoryVoteListRef: { current: null },
-  selectedCategoryVotes: [],
-  inProgress: false,
-  failed: false,
-  gettingOlder: false,
-  noMoreOlderVotes: false,
-
-  setSelectedCategory: selectedCategory => {
-    takeTurn()
-    set({ selectedCategory })
-    if (get().feedCategory !== selectedCategory.value) get().getCategoryVotes()
-  },
-
-  setSelectedCategoryVotes: selectedCategoryVotes => set({ selectedCategoryVotes }),
-
-  getCategoryVotes: async category => {
-    if (category) takeTurn()
-    const wanted = category ?? get().selectedCategory?.value
-    if (wanted !== get().feedCategory) set({ ...emptyFeed(), feedCategory: wanted })
-    if (get().inProgress) return
-    const isNewest = askForFirstPage()
-    set({ inProgress: true })
-    const votes = await axiosGetVotes({ category: wanted })
-    if (!isNewest()) return
-    set({
-      inProgress: false,
-      failed: !votes,
-      ...(votes && { selectedCategoryVotes: votes, noMoreOlderVotes: false }),
-    })
-  },
-
-  getOlderCategoryVotes: async () => {
-    const { gettingOlder, noMoreOlderVotes, selectedCategoryVotes, feedCategory } = get()
-    if (gettingOlder || noMoreOlderVotes) return
-    const last = selectedCategoryVotes.at(-1)
-    if (!last) return get().getCategoryVotes()
-    const isNewest = askForOlderPage()
-    set({ gettingOlder: true })
-    const page = await axiosGetVotes({ category: feedCategory, voteId: last._id })
-    if (!isNewest()) return
-    set({ gettingOlder: false })
-    const votes = get().selectedCategoryVotes
-    if (!page || !isStillLast(last, votes)) return
-    set(page.length === 0 ? { noMoreOlderVotes: true } : { selectedCategoryVotes: [...votes, ...page] })
-  },
-
-  replaceVote: vote => set({ selectedCategoryVotes: updateVoteListItem(vote, get().selectedCategoryVotes) }),
-
-  clearStates: () => set({ ...emptyFeed(), selectedCategory: undefined, feedCategory: undefined }),
-
-  clearStatesAfterClosing: () => {
-    const hasNobodyOpened = takeTurn()
-    setTimeout(() => {
-      if (hasNobodyOpened()) get().clearStates()
-    }, CLOSING_TIME)
-  },
-}))
+})

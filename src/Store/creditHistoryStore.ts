@@ -1,9 +1,8 @@
-import { create } from 'zustand'
-import { axiosGetCreditHistories } from '@/Api/users'
+import { axiosGetCreditHistories, axiosRefreshCreditHistories } from '@/Api/users'
 import { isStillLast } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
 import type { CreditHistory } from '@/Model/user'
-import { rememberMember } from './rememberMember'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { useUserStore } from './userStore'
 
 interface CreditHistoryStore {
@@ -14,8 +13,11 @@ interface CreditHistoryStore {
   noMoreCreditHistories: boolean
 
   setCreditHistories: (creditHistories: CreditHistory[]) => void
-  /** Loads the newest page and brings the member's balance up to it. */
-  getNewerCreditHistories: () => Promise<void>
+  /**
+   * Loads the newest page and brings the member's balance up to it. After an action nobody waits for it or hears of its
+   * failure; `reported` is for the screen that shows the list.
+   */
+  getNewerCreditHistories: (options?: { reported: boolean }) => Promise<void>
   getOlderCreditHistories: () => Promise<void>
   clearCreditHistoryStates: () => void
 }
@@ -23,7 +25,10 @@ interface CreditHistoryStore {
 /** Whoever replaces the list doesn't want the newest page that was asked for before: it may be another member's. */
 const askForNewest = newestOnly()
 
-export const useCreditHistoryStore = create<CreditHistoryStore>()((set, get) => ({
+/** Credit moved while the newest page was on its way, which may not know of it. */
+let movedMeanwhile = false
+
+export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set, get) => ({
   creditHistories: [],
   gettingNewer: false,
   gettingOlder: false,
@@ -34,17 +39,21 @@ export const useCreditHistoryStore = create<CreditHistoryStore>()((set, get) => 
     set({ creditHistories, gettingNewer: false, noMoreCreditHistories: false })
   },
 
-  getNewerCreditHistories: async () => {
-    if (get().gettingNewer || !useUserStore.getState().isLoggedIn()) return
+  getNewerCreditHistories: async options => {
+    if (!useUserStore.getState().isLoggedIn()) return
+    movedMeanwhile = get().gettingNewer
+    if (movedMeanwhile) return
     const isNewest = askForNewest()
-    const isSameMember = rememberMember()
     set({ gettingNewer: true })
-    const page = await axiosGetCreditHistories()
+    const page = await (options?.reported ? axiosGetCreditHistories() : axiosRefreshCreditHistories())
     if (!isNewest()) return
-    if (!page || !isSameMember()) return set({ gettingNewer: false })
-    const [newest] = page.creditHistories
-    if (newest) useUserStore.getState().setCreditBalance(newest.balance)
-    set({ creditHistories: page.creditHistories, gettingNewer: false, noMoreCreditHistories: false })
+    set({ gettingNewer: false })
+    if (page) {
+      const [newest] = page.creditHistories
+      if (newest) useUserStore.getState().setCreditBalance(newest.balance)
+      set({ creditHistories: page.creditHistories, noMoreCreditHistories: false })
+    }
+    if (movedMeanwhile) await get().getNewerCreditHistories()
   },
 
   getOlderCreditHistories: async () => {
@@ -63,3 +72,5 @@ export const useCreditHistoryStore = create<CreditHistoryStore>()((set, get) => 
     set({ creditHistories: [], gettingNewer: false, gettingOlder: false, noMoreCreditHistories: false })
   },
 }))
+
+whenMemberLeaves(() => useCreditHistoryStore.getState().clearCreditHistoryStates())

@@ -1,5 +1,5 @@
-import { create } from 'zustand'
 import { type OperationConstants, operationConstants } from '@/Model/constants/operation'
+import { createGlobalStore } from './globalStore'
 import { useUserStore } from './userStore'
 
 interface OperationConstantStore extends OperationConstants {
@@ -7,7 +7,7 @@ interface OperationConstantStore extends OperationConstants {
   getMultiAccountAvailable: () => boolean
 }
 
-export const useDynamicOperationConstant = create<OperationConstantStore>()((_, get) => ({
+export const useDynamicOperationConstant = createGlobalStore<OperationConstantStore>((_, get) => ({
   ...operationConstants,
 
   getMultiAccountAvailable: () => {

@@ -1,6 +1,6 @@
-import { create } from 'zustand'
 import { isFormServiceOf } from '@/Model/constants/formServices'
 import { type ProjectTypeInfo, type ResearchConstants, researchConstants } from '@/Model/constants/research'
+import { createGlobalStore } from './globalStore'
 
 interface ResearchConstantStore extends ResearchConstants {
   getResearchTypeDisplayName: (type: string) => string
@@ -17,7 +17,7 @@ const unknownType: ProjectTypeInfo = {
   type: 'RESEARCH',
 }
 
-export const useDynamicResearchConstant = create<ResearchConstantStore>()((_, get) => ({
+export const useDynamicResearchConstant = createGlobalStore<ResearchConstantStore>((_, get) => ({
   ...researchConstants,
 
   getResearchTypeDisplayName: type => get().getResearchTypeInfo(type).displayName,

@@ -1,6 +1,6 @@
-import { create } from 'zustand'
 import { didDatePassedDeadline } from '@/Helper/serviceDay'
 import { type ServiceConstants, type StudentEvent, serviceConstants } from '@/Model/constants/service'
+import { createGlobalStore } from './globalStore'
 
 type ServiceConstantStore = ServiceConstants & {
   /** The first event for students that runs now. */
@@ -11,7 +11,7 @@ const isOngoing = ({ startAt, endAt }: StudentEvent) =>
   didDatePassedDeadline({ deadline: startAt, defaultValue: true }) &&
   !didDatePassedDeadline({ deadline: endAt, strict: true })
 
-export const useDynamicServiceConstant = create<ServiceConstantStore>()((_, get) => ({
+export const useDynamicServiceConstant = createGlobalStore<ServiceConstantStore>((_, get) => ({
   ...serviceConstants,
 
   getOngoingStudentEvent: () => get().studentEvents?.find(isOngoing),

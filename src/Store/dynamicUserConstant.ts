@@ -1,11 +1,11 @@
-import { create } from 'zustand'
 import { type UserConstants, userConstants } from '@/Model/constants/user'
+import { createGlobalStore } from './globalStore'
 
 interface UserConstantStore extends UserConstants {
   getCreditHistoryName: (type: string) => string
 }
 
-export const useDynamicUserConstant = create<UserConstantStore>()((_, get) => ({
+export const useDynamicUserConstant = createGlobalStore<UserConstantStore>((_, get) => ({
   ...userConstants,
 
   getCreditHistoryName: type =>

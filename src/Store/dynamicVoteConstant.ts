@@ -1,11 +1,11 @@
-import { create } from 'zustand'
 import { type VoteConstants, voteConstants } from '@/Model/constants/vote'
+import { createGlobalStore } from './globalStore'
 
 interface VoteConstantStore extends VoteConstants {
   getVoteCategoryName: (category: string) => string
 }
 
-export const useDynamicVoteConstant = create<VoteConstantStore>()((_, get) => ({
+export const useDynamicVoteConstant = createGlobalStore<VoteConstantStore>((_, get) => ({
   ...voteConstants,
 
   getVoteCategoryName: category =>

@@ -1,7 +1,6 @@
-import { create } from 'zustand'
 import { axiosGetExchanges } from '@/Api/payments'
 import type { Exchange } from '@/Model/commerce'
-import { rememberMember } from './rememberMember'
+import { createGlobalStore } from './globalStore'
 
 interface ExchangeStore {
   exchanges: Exchange[]
@@ -11,7 +10,7 @@ interface ExchangeStore {
   clearStates: () => void
 }
 
-export const useExchangeStore = create<ExchangeStore>()((set, get) => ({
+export const useExchangeStore = createGlobalStore<ExchangeStore>((set, get) => ({
   exchanges: [],
   inProgress: false,
 
@@ -19,11 +18,10 @@ export const useExchangeStore = create<ExchangeStore>()((set, get) => ({
 
   refreshExchanges: async () => {
     if (get().inProgress) return
-    const isSameMember = rememberMember()
     set({ inProgress: true })
     const exchanges = await axiosGetExchanges()
     set({ inProgress: false })
-    if (exchanges && isSameMember()) get().setExchanges(exchanges)
+    if (exchanges) get().setExchanges(exchanges)
   },
 
   clearStates: () => set({ exchanges: [] }),

@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import {
   axiosCheckNotification,
   axiosDeleteAllNotification,
@@ -10,7 +9,7 @@ import { now } from '@/Helper/clock'
 import { isStillLast } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
 import type { NotificationCategory, NotificationsByCategory } from '@/Model/notification'
-import { rememberMember } from './rememberMember'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { useUserStore } from './userStore'
 
 const REFRESH_INTERVAL = 600_000
@@ -41,29 +40,30 @@ interface NotificationStore {
 
 const everyCategory = <Value>(value: Value) => ({ RESEARCH: value, VOTE: value, ETC: value })
 
+/** Whoever replaces the lists doesn't want those that were asked for before: they may be another member's. */
 const askForNotifications = newestOnly()
 
-export const useNotificationStore = create<NotificationStore>()((set, get) => ({
+export const useNotificationStore = createGlobalStore<NotificationStore>((set, get) => ({
   notifications: everyCategory([]),
   gettingNewer: false,
   gettingOlder: false,
   noMoreNotifications: everyCategory(false),
   notificationRefreshedAt: now(),
 
-  setNotifications: notifications => set({ notifications }),
+  setNotifications: notifications => {
+    askForNotifications()
+    set({ notifications, gettingNewer: false })
+  },
 
   refreshNotifications: async ({ force } = { force: false }) => {
     const startedAt = now()
     const isTooEarly = startedAt.getTime() - get().notificationRefreshedAt.getTime() < REFRESH_INTERVAL
     if ((!force && isTooEarly) || get().gettingNewer) return
     const isNewest = askForNotifications()
-    const isSameMember = rememberMember()
     set({ gettingNewer: true })
     const notifications = await axiosGetRecentNotifications()
     if (!isNewest()) return
-    set({ gettingNewer: false })
-    if (!isSameMember()) return
-    set({ notificationRefreshedAt: startedAt })
+    set({ gettingNewer: false, notificationRefreshedAt: startedAt })
     if (notifications) set({ notifications, noMoreNotifications: everyCategory(false) })
   },
 
@@ -85,9 +85,8 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
 
   checkNotification: async ({ category, notificationId }) => {
     if (!notificationId) return
-    const isSameMember = rememberMember()
     const reply = await axiosCheckNotification(notificationId)
-    if (!reply || !isSameMember()) return
+    if (!reply) return
     const { notifications } = get()
     const checked = notifications[category].map(notification =>
       notification._id === notificationId ? reply.updatedNotification : notification,
@@ -117,3 +116,5 @@ export const useNotificationStore = create<NotificationStore>()((set, get) => ({
     })
   },
 }))
+
+whenMemberLeaves(() => useNotificationStore.getState().clearNotificationStates())

@@ -1,13 +1,15 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { localNotifications } from '@/Device/localNotifications'
 import { setClock } from '@/Helper/clock'
 import { createDailySleepChannels } from '@/Helper/sleepReminders'
 import { getStorage } from '@/Helper/storage'
 import type { DailyContentType } from '@/Model/operation'
+import { book } from '../../server/ledger'
 import { useAppStore } from './appStore'
+import { useCreditHistoryStore } from './creditHistoryStore'
 import { getDailyContentState } from './dailyContentState'
 import { useOperationStore } from './operationStore'
-import { startPlatform } from './testPlatform'
+import { restartApp, startPlatform } from './testPlatform'
 import { useUserStore } from './userStore'
 
 const platform = startPlatform()
@@ -79,6 +81,46 @@ test('reminders of sleep follow the routine, and go with the member', async () =
   expect(await readReminders()).toHaveLength(2)
   await useUserStore.getState().logout()
   expect(await readReminders()).toEqual([])
+})
+
+test("the next member isn't reminded at the last one's hours", async () => {
+  platform.member('member').activities.dailyContentSetting = {
+    contents: ['SLEEP'],
+    wakeupTime: 420,
+    sleepTime: 1410,
+  }
+  const expectReminders = (count: number) =>
+    vi.waitFor(async () => expect(await localNotifications.getScheduledIds()).toHaveLength(count))
+  await platform.logIn('member')
+  await expectReminders(2)
+  // The session ended without a logout.
+  restartApp()
+  await platform.logIn('newcomer')
+  await expectReminders(0)
+})
+
+test('credit earned while the balance is on its way is in the balance, and so is the gift of a seventh day', async () => {
+  await platform.logIn('newcomer')
+  const earn = (amount: number) =>
+    book(platform.world, platform.member('newcomer'), { type: 'PARTICIPATE_EVENT', reason: '', amount })
+  const { getNewerCreditHistories } = useCreditHistoryStore.getState()
+  const balance = () => useUserStore.getState().user.credit
+
+  const slow = platform.slowDown('GET users/credit-histories')
+  earn(10)
+  getNewerCreditHistories()
+  await slow.asked
+  earn(20)
+  getNewerCreditHistories()
+  slow.deliver()
+  await platform.calm()
+  expect(balance()).toBe(30)
+
+  const gift = { _id: 'day', dateString: '2030-03-04', consecutiveDays: 7, checked: false, credit: 300 }
+  platform.member('newcomer').activities.dailyAccomplishments.push(gift)
+  await operation().checkDailyAccomplishmentCredit(gift._id)
+  await platform.calm()
+  expect(balance()).toBe(330)
 })
 
 test('a phone that lacks one of the channels for reminders gets it', async () => {

@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import type { ReplyOf } from '@/Api/client'
 import {
   axiosAchieveDailyAccomplishment,
@@ -42,7 +41,7 @@ import type { UserActivities } from '@/Model/user'
 import { useAppStore } from './appStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
 import { getContentsDoneToday } from './dailyContentState'
-import { rememberMember } from './rememberMember'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { useUserStore } from './userStore'
 
 interface OperationStore {
@@ -113,21 +112,20 @@ const noFortune: ZodiacFortune = { date: '', general: '', details: {} }
 const replaceById = <Item extends { _id: string }>(items: Item[], item: Item) =>
   items.map(other => (other._id === item._id ? item : other))
 
-const remindOfSleep = async (
-  { contents, wakeupTime, sleepTime }: DailyContentSetting,
-  options?: { forceUpdate: boolean },
-) => {
-  if (!contents.includes('SLEEP') || wakeupTime === undefined || sleepTime === undefined) return
+/** In place of whatever reminds now: it may come from another member. */
+const remindOfSleep = async ({ contents, wakeupTime, sleepTime }: Partial<DailyContentSetting> = {}) => {
   try {
-    await createDailySleepNotification({ type: 'WAKEUP', time: wakeupTime, ...options })
-    await createDailySleepNotification({ type: 'SLEEP', time: sleepTime, ...options })
+    if (!contents?.includes('SLEEP') || wakeupTime === undefined || sleepTime === undefined)
+      return await cancelDailySleepNotifications()
+    await createDailySleepNotification({ type: 'WAKEUP', time: wakeupTime, forceUpdate: true })
+    await createDailySleepNotification({ type: 'SLEEP', time: sleepTime, forceUpdate: true })
   } catch (error) {
     // The routine itself was saved; only the phone's scheduler refused.
     console.log('Sleep reminders:', error)
   }
 }
 
-export const useOperationStore = create<OperationStore>()((set, get) => ({
+export const useOperationStore = createGlobalStore<OperationStore>((set, get) => ({
   banners: [],
   events: [],
   notices: [],
@@ -161,16 +159,16 @@ export const useOperationStore = create<OperationStore>()((set, get) => ({
       dailyContentSetting,
       todayFortune: noFortune,
     })
-    if (dailyContentSetting) await remindOfSleep(dailyContentSetting)
+    await remindOfSleep(dailyContentSetting)
   },
 
-  setSignupOperationData: ({ newDailyEmotion, newDailyContentSetting }) =>
+  setSignupOperationData: ({ newDailyEmotion, newDailyContentSetting }) => {
     set({
       ...(newDailyEmotion && { dailyEmotions: [newDailyEmotion] }),
       dailyContentSetting: newDailyContentSetting,
-      dailySleeps: [],
-      todayFortune: noFortune,
-    }),
+    })
+    remindOfSleep(newDailyContentSetting)
+  },
 
   getStoreProducts: async () => {
     const storeProducts = await axiosGetStoreProducts()
@@ -213,16 +211,14 @@ export const useOperationStore = create<OperationStore>()((set, get) => ({
 
   getTodayFortune: async birthYear => {
     if (get().todayFortune.date === getUnifiedDateString()) return get().todayFortune
-    const isSameMember = rememberMember()
     const todayFortune = await axiosGetTodayZodiacFortune(birthYear)
-    if (todayFortune && isSameMember()) set({ todayFortune })
+    if (todayFortune) set({ todayFortune })
     return todayFortune
   },
 
   participateDailyContent: async request => {
-    const isSameMember = rememberMember()
     const reply = await axiosParticipateDailyContent(request)
-    if (!reply || !isSameMember()) return
+    if (!reply) return
     set({
       dailyContentParticipations: [...get().dailyContentParticipations, reply.newDailyContentParticipation],
     })
@@ -231,9 +227,8 @@ export const useOperationStore = create<OperationStore>()((set, get) => ({
   },
 
   updateDailyEmotion: async ({ onDailyAccomplishment, ...request }) => {
-    const isSameMember = rememberMember()
     const reply = await axiosUpdateDailyEmotion(request)
-    if (!reply || !isSameMember()) return false
+    if (!reply) return false
     const { updatedDailyEmotion, newCreditHistory } = reply
     const { dailyEmotions } = get()
     set({
@@ -252,31 +247,28 @@ export const useOperationStore = create<OperationStore>()((set, get) => ({
   createDailySleep: async ({ type, calledAt, onDailyAccomplishment }) => {
     const { wakeupTime, sleepTime } = get().dailyContentSetting ?? {}
     if (wakeupTime === undefined || sleepTime === undefined) return { succeed: false }
-    const isSameMember = rememberMember()
     const reply = await axiosCreateDailySleep({
       type,
       calledAt,
       dailyContentSetting: { wakeupTime, sleepTime },
     })
-    if (!reply || !isSameMember()) return { succeed: false }
+    if (!reply) return { succeed: false }
     set({ dailySleeps: [reply.newDailySleep, ...get().dailySleeps] })
-    await useCreditHistoryStore.getState().getNewerCreditHistories()
+    useCreditHistoryStore.getState().getNewerCreditHistories()
     if (await get().checkDailyAccomplishmentAchieved()) onDailyAccomplishment?.()
     return { succeed: true, ...reply }
   },
 
   createDailyContentSetting: async request => {
-    const isSameMember = rememberMember()
     const reply = await axiosCreateDailyContentSetting(request)
-    if (!reply || !isSameMember()) return null
+    if (!reply) return null
     set({ dailyContentSetting: reply.newDailyContentSetting })
     return reply
   },
 
   updateDailyContentSetting: async ({ dailyContentSetting: changes, onCredit }) => {
-    const isSameMember = rememberMember()
     const reply = await axiosUpdateDailyContentSetting({ dailyContentSetting: changes })
-    if (!reply || !isSameMember()) return null
+    if (!reply) return null
     const { updatedDailyContentSetting, newCreditHistory, newDailySleeps } = reply
     set({ dailyContentSetting: updatedDailyContentSetting })
     if (newCreditHistory) {
@@ -284,14 +276,7 @@ export const useOperationStore = create<OperationStore>()((set, get) => ({
       onCredit?.()
     }
     if (newDailySleeps) set({ dailySleeps: [...newDailySleeps, ...get().dailySleeps] })
-
-    const setsReminder =
-      changes.contents?.includes('SLEEP') ||
-      changes.wakeupTime !== undefined ||
-      changes.sleepTime !== undefined
-    if (!updatedDailyContentSetting.contents.includes('SLEEP'))
-      await cancelDailySleepNotifications().catch(() => {})
-    else if (setsReminder) await remindOfSleep(updatedDailyContentSetting, { forceUpdate: true })
+    await remindOfSleep(updatedDailyContentSetting)
     return reply
   },
 
@@ -304,10 +289,9 @@ export const useOperationStore = create<OperationStore>()((set, get) => ({
     if (get().getUserDidTodayAccomplishment() || contents.length === 0) return false
     const isDone = getContentsDoneToday()
     if (!contents.every(content => isDone[content])) return false
-    const isSameMember = rememberMember()
     const signupAt = useUserStore.getState().userProperty.createdAt
     const reply = await axiosAchieveDailyAccomplishment({ signupAt })
-    if (!reply || !isSameMember()) return false
+    if (!reply) return false
     set({ dailyAccomplishments: [...get().dailyAccomplishments, reply.newDailyAccomplishment] })
     return true
   },
@@ -318,6 +302,8 @@ export const useOperationStore = create<OperationStore>()((set, get) => ({
     set({
       dailyAccomplishments: replaceById(get().dailyAccomplishments, reply.updatedDailyAccomplishment),
     })
+    // The gift for the seventh day is paid only now.
+    useCreditHistoryStore.getState().getNewerCreditHistories()
     return true
   },
 
@@ -326,6 +312,11 @@ export const useOperationStore = create<OperationStore>()((set, get) => ({
       dailyAccomplishments: [],
       dailyContentParticipations: [],
       dailyEmotions: [],
+      dailySleeps: [],
+      todayFortune: noFortune,
       dailyContentSetting: undefined,
     }),
 }))
+
+whenMemberLeaves(() => cancelDailySleepNotifications().catch(() => {}), 'REMINDERS')
+whenMemberLeaves(() => useOperationStore.getState().logout(), 'ROUTINE')

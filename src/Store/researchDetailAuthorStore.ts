@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import {
   axiosCloseResearch,
   axiosDeleteResearch,
@@ -7,10 +6,11 @@ import {
   axiosRequestResearchInspection,
 } from '@/Api/researches'
 import { showBlackToast } from '@/Helper/toast'
+import { createGlobalStore } from './globalStore'
 import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
 
-/** What an author does with the open project. */
+/** What an author does with the open project: one thing at a time, further presses are ignored. */
 interface ResearchDetailAuthorStore {
   inProgress: boolean
   requestInspection: () => Promise<void>
@@ -22,67 +22,78 @@ interface ResearchDetailAuthorStore {
   clearResearchAuthorStates: () => void
 }
 
-const getResearchId = () => useResearchDetailScreenStore.getState().researchDetail._id
-const hideModal = () => useResearchDetailScreenStore.getState().setResearchDetailModalVisible(false)
+const detail = () => useResearchDetailScreenStore.getState()
 
-export const useResearchDetailAuthorStore = create<ResearchDetailAuthorStore>()((set, get) => ({
-  inProgress: false,
-
-  requestInspection: async () => {
+export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuthorStore>((set, get) => {
+  /** Runs nothing while something else is on its way. */
+  const alone = async <Result>(
+    action: (project: { researchId: string; hideModal: () => void }) => Promise<Result>,
+  ) => {
+    if (get().inProgress) return undefined
     const isStillOpen = rememberOpening()
-    const researchId = getResearchId()
-    if (!(await axiosRequestResearchInspection({ researchId }))) return
-    useResearchDetailScreenStore.getState().silentlyUpdateResearchDetail(researchId)
-    if (isStillOpen()) hideModal()
-    showBlackToast({ text1: '재검수 요청이 완료되었습니다.', visibilityTime: 5_000 })
-  },
-
-  rejectResearchConfirm: async () => {
-    const researchId = getResearchId()
-    if (!(await axiosRejectResearchConfirm({ researchId }))) return
-    useResearchDetailScreenStore.getState().silentlyUpdateResearchDetail(researchId)
-    showBlackToast({
-      text1: '승인이 반려되었습니다\n프로젝트를 수정하실 수 있습니다.',
-      visibilityTime: 3_000,
-    })
-  },
-
-  deleteResearch: async () => {
-    const isStillOpen = rememberOpening()
-    const researchId = getResearchId()
-    set({ inProgress: true })
-    const deleted = await axiosDeleteResearch(researchId)
-    if (isStillOpen()) set({ inProgress: false })
-    if (deleted) useResearchStore.getState().spreadResearchDeleted(researchId)
-    return deleted
-  },
-
-  closeResearch: async () => {
-    if (get().inProgress) return
-    const isStillOpen = rememberOpening()
-    set({ inProgress: true })
-    const research = await axiosCloseResearch(getResearchId())
-    if (isStillOpen()) set({ inProgress: false })
-    if (!research) return
-    useResearchStore.getState().spreadResearchClosed(research)
-    if (isStillOpen()) hideModal()
-    showBlackToast({ text1: '프로젝트가 성공적으로 마감되었습니다' })
-  },
-
-  pullupResearch: async () => {
-    if (get().inProgress) return
-    const isStillOpen = rememberOpening()
-    set({ inProgress: true })
-    const reply = await axiosPullupResearch({ researchId: getResearchId() })
-    if (reply) {
-      const { updatedResearch: research, newCreditHistory: creditHistory } = reply
-      await useResearchStore.getState().spreadResearchPullup({ research, creditHistory })
+    const { researchDetail, researchDetailModalType: modalType } = detail()
+    // By then the author may have closed it and opened another one.
+    const hideModal = () => {
+      if (isStillOpen() && detail().researchDetailModalType === modalType)
+        detail().setResearchDetailModalVisible(false)
     }
-    if (isStillOpen()) set({ inProgress: false })
-    if (!reply) return
-    if (isStillOpen()) hideModal()
-    showBlackToast({ text1: '이제 게시글을 게시판 상단에서 확인하실 수 있습니다' })
-  },
+    set({ inProgress: true })
+    try {
+      return await action({ researchId: researchDetail._id, hideModal })
+    } finally {
+      if (isStillOpen()) set({ inProgress: false })
+    }
+  }
 
-  clearResearchAuthorStates: () => set({ inProgress: false }),
-}))
+  return {
+    inProgress: false,
+
+    requestInspection: () =>
+      alone(async ({ researchId, hideModal }) => {
+        if (!(await axiosRequestResearchInspection({ researchId }))) return
+        detail().silentlyUpdateResearchDetail(researchId)
+        hideModal()
+        showBlackToast({ text1: '재검수 요청이 완료되었습니다.', visibilityTime: 5_000 })
+      }),
+
+    rejectResearchConfirm: () =>
+      alone(async ({ researchId }) => {
+        if (!(await axiosRejectResearchConfirm({ researchId }))) return
+        detail().silentlyUpdateResearchDetail(researchId)
+        showBlackToast({
+          text1: '승인이 반려되었습니다\n프로젝트를 수정하실 수 있습니다.',
+          visibilityTime: 3_000,
+        })
+      }),
+
+    deleteResearch: async () => {
+      const deleted = await alone(async ({ researchId }) => {
+        if (!(await axiosDeleteResearch(researchId))) return false
+        useResearchStore.getState().spreadResearchDeleted(researchId)
+        return true
+      })
+      return deleted ?? false
+    },
+
+    closeResearch: () =>
+      alone(async ({ researchId, hideModal }) => {
+        const research = await axiosCloseResearch(researchId)
+        if (!research) return
+        useResearchStore.getState().spreadResearchClosed(research)
+        hideModal()
+        showBlackToast({ text1: '프로젝트가 성공적으로 마감되었습니다' })
+      }),
+
+    pullupResearch: () =>
+      alone(async ({ researchId, hideModal }) => {
+        const reply = await axiosPullupResearch({ researchId })
+        if (!reply) return
+        const { updatedResearch: research, newCreditHistory: creditHistory } = reply
+        await useResearchStore.getState().spreadResearchPullup({ research, creditHistory })
+        hideModal()
+        showBlackToast({ text1: '이제 게시글을 게시판 상단에서 확인하실 수 있습니다' })
+      }),
+
+    clearResearchAuthorStates: () => set({ inProgress: false }),
+  }
+})

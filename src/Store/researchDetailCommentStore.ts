@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import {
   axiosGetResearchComments,
   axiosReportResearchComment,
@@ -12,6 +11,7 @@ import { getReportText } from '@/Helper/reportText'
 import { showBlackToast } from '@/Helper/toast'
 import { ResearchCommentReportOptions } from '@/Model/enumerations'
 import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
+import { createGlobalStore } from './globalStore'
 import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
 
@@ -70,7 +70,7 @@ const scrollToEnd = () => {
     flatListRef.current?.scrollToEnd()
 }
 
-export const useResearchDetailCommentStore = create<ResearchDetailCommentStore>()((set, get) => ({
+export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCommentStore>((set, get) => ({
   researchDetailComments: [],
   commentLoading: false,
   noMoreComments: false,

@@ -1,8 +1,8 @@
-import { create } from 'zustand'
 import { axiosReportResearch } from '@/Api/researches'
 import { getReportText } from '@/Helper/reportText'
 import { showBlackToast } from '@/Helper/toast'
 import { ResearchReportOptions } from '@/Model/enumerations'
+import { createGlobalStore } from './globalStore'
 import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
 
 interface ResearchDetailReportStore {
@@ -16,7 +16,7 @@ interface ResearchDetailReportStore {
   clearResearchReportStates: () => void
 }
 
-export const useResearchDetailReportStore = create<ResearchDetailReportStore>()((set, get) => ({
+export const useResearchDetailReportStore = createGlobalStore<ResearchDetailReportStore>((set, get) => ({
   researchReportOptions: ResearchReportOptions,
   selectedReportOptionIndexes: [],
   reportEtcOptionInput: '',

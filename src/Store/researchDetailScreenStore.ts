@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import {
   axiosGetResearchBill,
   axiosGetResearchById,
@@ -7,16 +6,17 @@ import {
   axiosViewResearch,
 } from '@/Api/researches'
 import { isAuthor } from '@/Helper/isAuthor'
+import { newestOnly } from '@/Helper/newestOnly'
 import { isResearchAchieveGoal } from '@/Helper/researchState'
 import { BlankResearch, type Research } from '@/Model/research'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { useAppStore } from './appStore'
-import { useDynamicResearchConstant } from './dynamicResearchConstant'
+import { createGlobalStore } from './globalStore'
 import { doesUserMetBasicConditions } from './participationConditions'
-import { rememberMember } from './rememberMember'
 import { useResearchDetailAuthorStore } from './researchDetailAuthorStore'
 import { useResearchDetailCommentStore } from './researchDetailCommentStore'
 import { useResearchDetailReportStore } from './researchDetailReportStore'
+import { isWelcomeProject } from './researchFacts'
 import { useResearchStore } from './researchStore'
 import { useUserStore } from './userStore'
 
@@ -50,7 +50,7 @@ export type ResearchDetailModalType =
 
 /** What the screen was opened with. */
 export interface ResearchDetailParams {
-  research?: Research
+  research?: Research & { selectedValues?: string[] }
   researchId?: string
   silent?: boolean
   sharerId?: string
@@ -62,6 +62,8 @@ interface Opening {
   researchId: string
   /** The screen that opened it, when it says so. */
   screenKey?: string
+  /** The answer that the viewer gave to the screening question on the project's card. */
+  selectedValues?: string[]
 }
 
 interface ResearchDetailScreenStore {
@@ -70,10 +72,15 @@ interface ResearchDetailScreenStore {
   /** For the author: the project's bill is confirmed. */
   researchRecentBillConfirmed: boolean
   loading: boolean
+  /** The last load brought nothing. */
+  failed: boolean
   /** A scrap is being set or taken back. */
   inProgress: boolean
-  /** It has loaded once since it opened; later loads are silent. */
-  screenAccessed: boolean
+  /**
+   * By screen, who looked when it had loaded once: later loads are silent. For somebody who has logged in or been
+   * certified since, the next one is the first again.
+   */
+  screenAccessed: Record<string, string>
   sharerId?: string
   researchDetailModalVisible: boolean
   researchDetailModalType?: ResearchDetailModalType
@@ -107,16 +114,19 @@ export const rememberOpening = () => {
   return () => useResearchDetailScreenStore.getState().opening === opening
 }
 
+/** Who looks, as far as it decides about the way in. */
+const getViewer = () => {
+  const { user, isCertified } = useUserStore.getState()
+  return `${user._id} ${isCertified()}`
+}
+
+const isGone = ({ deleted, blocked }: Research) => deleted || blocked
+
 const passesLoginAndCertificate = () => {
   const { checkLoginAndShowModal, checkCertificateAndShowModal } = useAppStore.getState()
   return (
     checkLoginAndShowModal('RESEARCH_PARTICIPATE') && checkCertificateAndShowModal('RESEARCH_PARTICIPATE')
   )
-}
-
-const isWelcomeProject = ({ _id }: Research) => {
-  const { WELCOME_RESEARCH_IDS, SPECIAL_WELCOME_RESEARCH_ID } = useDynamicResearchConstant.getState()
-  return _id === SPECIAL_WELCOME_RESEARCH_ID || WELCOME_RESEARCH_IDS.includes(_id)
 }
 
 const getAuthorGreeting = (
@@ -152,14 +162,17 @@ const getViewerGreeting = (research: Research): ResearchDetailModalType | undefi
   return greeting
 }
 
-export const useResearchDetailScreenStore = create<ResearchDetailScreenStore>()((set, get) => {
+export const useResearchDetailScreenStore = createGlobalStore<ResearchDetailScreenStore>((set, get) => {
+  const askForLoad = newestOnly()
+
   const resetOpening = () => {
     set({
-      screenAccessed: false,
       sharerId: undefined,
       inProgress: false,
       loading: false,
+      failed: false,
       researchDetail: BlankResearch,
+      researchRecentBillConfirmed: false,
       researchDetailModalVisible: false,
     })
     useResearchDetailAuthorStore.getState().clearResearchAuthorStates()
@@ -167,12 +180,23 @@ export const useResearchDetailScreenStore = create<ResearchDetailScreenStore>()(
     useResearchDetailReportStore.getState().clearResearchReportStates()
   }
 
-  /** Loads for the open project only mark that one as loading. */
-  const load = async (researchId: string) => {
+  /**
+   * Brings the project as it is now, and for its author the state of its bill. Only loads for the open project are seen
+   * as loading.
+   */
+  const load = async (researchId: string, take: (research: Research) => void) => {
     const isStillOpen = rememberOpening()
-    set({ loading: true })
+    const isNewest = askForLoad()
+    set({ loading: true, failed: false })
     const research = await axiosGetResearchById(researchId)
-    if (isStillOpen()) set({ loading: false })
+    if (research && research !== 'DELETED') {
+      take(research)
+      if (isStillOpen() && isAuthor(useUserStore.getState().user._id, research.authorId)) {
+        const reply = await axiosGetResearchBill({ researchId })
+        if (reply && isStillOpen()) set({ researchRecentBillConfirmed: reply.bill?.confirmed === true })
+      }
+    }
+    if (isStillOpen() && isNewest()) set({ loading: false, failed: !research })
     return { research, isStillOpen }
   }
 
@@ -180,8 +204,9 @@ export const useResearchDetailScreenStore = create<ResearchDetailScreenStore>()(
     researchDetail: BlankResearch,
     researchRecentBillConfirmed: false,
     loading: false,
+    failed: false,
     inProgress: false,
-    screenAccessed: false,
+    screenAccessed: {},
     researchDetailModalVisible: false,
     flatListRef: { current: null },
 
@@ -197,49 +222,45 @@ export const useResearchDetailScreenStore = create<ResearchDetailScreenStore>()(
       set({ researchDetailModalType, researchDetailModalVisible: true }),
     changeResearchDetailModalType: researchDetailModalType => set({ researchDetailModalType }),
 
-    setScreenInfo: async ({ research, researchId, silent, sharerId, scrollToBottom }, screenKey) => {
+    setScreenInfo: async ({ research, researchId, silent, sharerId, scrollToBottom }, screenKey = '') => {
       const id = research?._id ?? researchId
       if (!id) return
       const { opening } = get()
       if (opening?.researchId !== id || opening.screenKey !== screenKey) {
         resetOpening()
-        set({ opening: { researchId: id, screenKey } })
+        set({ opening: { researchId: id, screenKey, selectedValues: research?.selectedValues }, sharerId })
+        if (research) set({ researchDetail: research })
       }
-      if (research) set({ researchDetail: research })
       const isStillOpen = rememberOpening()
+      const viewer = getViewer()
       await Promise.all([
-        get().updateResearchDetail(id, { silent: silent || get().screenAccessed }),
+        get().updateResearchDetail(id, { silent: silent || get().screenAccessed[screenKey] === viewer }),
         useResearchDetailCommentStore.getState().getResearchDetailComments(id, { scrollToBottom }),
         useUserStore.getState().refreshAdvancedProperties(),
       ])
-      if (isStillOpen()) set({ sharerId, screenAccessed: true })
+      if (isStillOpen() && !get().failed)
+        set({ screenAccessed: { ...get().screenAccessed, [screenKey]: viewer } })
     },
 
     updateResearchDetail: async (researchId, { silent } = {}) => {
-      const { research, isStillOpen } = await load(researchId)
-      if (!research) return
       const { spreadDeletedResearch, spreadResearchUpdated } = useResearchStore.getState()
-      if (research === 'DELETED' || research.deleted || research.blocked) {
+      const { research, isStillOpen } = await load(researchId, found => {
+        if (!isGone(found)) spreadResearchUpdated(found)
+      })
+      if (!research) return
+      if (research === 'DELETED' || isGone(research)) {
         if (isStillOpen()) get().showResearchDetailModal('ALREADY_DELETED')
         return spreadDeletedResearch(researchId)
       }
-      spreadResearchUpdated(research)
       if (silent || !isStillOpen()) return
-
-      let greeting: ResearchDetailModalType | undefined
-      if (isAuthor(useUserStore.getState().user._id, research.authorId)) {
-        const reply = await axiosGetResearchBill({ researchId })
-        if (!isStillOpen()) return
-        const isBillConfirmed = reply?.bill?.confirmed === true
-        set({ researchRecentBillConfirmed: isBillConfirmed })
-        greeting = getAuthorGreeting(research, isBillConfirmed)
-      } else greeting = getViewerGreeting(research)
+      const greeting = isAuthor(useUserStore.getState().user._id, research.authorId)
+        ? getAuthorGreeting(research, get().researchRecentBillConfirmed)
+        : getViewerGreeting(research)
       if (greeting) get().showResearchDetailModal(greeting)
     },
 
     silentlyUpdateResearchDetail: async (researchId = get().researchDetail._id) => {
-      const { research } = await load(researchId)
-      if (research && research !== 'DELETED') useResearchStore.getState().spreadResearchUpdated(research)
+      await load(researchId, useResearchStore.getState().spreadResearchUpdated)
     },
 
     checkAndShowResearchDetailModal: (research, { silent } = {}) => {
@@ -267,18 +288,16 @@ export const useResearchDetailScreenStore = create<ResearchDetailScreenStore>()(
       const { researchViews, appendResearchView } = useResearchStore.getState()
       if (!researchId || !useUserStore.getState().isLoggedIn()) return
       if (researchViews.some(view => view.researchId === researchId)) return
-      const isSameMember = rememberMember()
       const view = await axiosViewResearch(researchId)
-      if (view && isSameMember()) appendResearchView(view)
+      if (view) appendResearchView(view)
     },
 
     scrapResearch: async () => {
       if (!useAppStore.getState().checkLoginAndShowModal('RESEARCH_SCRAP') || get().inProgress) return
       const isStillOpen = rememberOpening()
-      const isSameMember = rememberMember()
       set({ inProgress: true })
       const reply = await axiosScrapResearch(get().researchDetail._id)
-      if (reply && isSameMember()) {
+      if (reply) {
         const { updatedResearch: research, newResearchScrap } = reply
         useResearchStore.getState().spreadResearchScrapped({ research, newResearchScrap })
       }
@@ -288,16 +307,17 @@ export const useResearchDetailScreenStore = create<ResearchDetailScreenStore>()(
     unscrapResearch: async () => {
       if (get().inProgress) return false
       const isStillOpen = rememberOpening()
-      const isSameMember = rememberMember()
       set({ inProgress: true })
       const reply = await axiosUnscrapResearch(get().researchDetail._id)
-      if (reply && isSameMember()) useResearchStore.getState().spreadResearchUnscrapped(reply.updatedResearch)
+      if (reply) useResearchStore.getState().spreadResearchUnscrapped(reply.updatedResearch)
       if (isStillOpen()) set({ inProgress: false })
       return Boolean(reply)
     },
 
-    clearStates: screenKey => {
-      if (screenKey && screenKey !== get().opening?.screenKey) return
+    clearStates: (screenKey = '') => {
+      const { [screenKey]: _, ...screenAccessed } = get().screenAccessed
+      set({ screenAccessed })
+      if (screenKey !== (get().opening?.screenKey ?? '')) return
       set({ opening: undefined })
       resetOpening()
     },

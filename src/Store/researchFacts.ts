@@ -4,6 +4,12 @@ import { useDynamicResearchConstant } from './dynamicResearchConstant'
 
 // What the research constants say about a project, read anew at each call.
 
+/** One of the first projects, which ask new members about themselves. */
+export const isWelcomeProject = ({ _id }: Research) => {
+  const { WELCOME_RESEARCH_IDS, SPECIAL_WELCOME_RESEARCH_ID } = useDynamicResearchConstant.getState()
+  return _id === SPECIAL_WELCOME_RESEARCH_ID || WELCOME_RESEARCH_IDS.includes(_id)
+}
+
 export const getResearchUploadMethodText = (method: UploadMethod = 'PAYMENT_PUBLISH') => {
   const names = useDynamicResearchConstant.getState().RESEARCH_UPLOAD_METHOD_NAME
   return names[method] ?? names.PAYMENT_PUBLISH

@@ -1,15 +1,10 @@
 import { axiosNonMemberParticipateResearch, axiosParticipateResearch } from '@/Api/researches'
 import { now } from '@/Helper/clock'
-import { addResearchListItem } from '@/Helper/contentList'
+import { addUnlistedResearchListItem } from '@/Helper/contentList'
 import { isResearchClosed } from '@/Helper/researchState'
 import { changeStoredList } from '@/Helper/storage'
 import { PROJECT_LOGS } from '@/Model/logs/project'
-import type {
-  ErroredParticipation,
-  Research,
-  ResearchParticipation,
-  ResearchParticipationResult,
-} from '@/Model/research'
+import type { Research, ResearchParticipationResult } from '@/Model/research'
 import { getPushToken } from './appStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
 import { getDemography } from './demography'
@@ -49,12 +44,9 @@ export function makeResearchParticipation(
       // Kept before anything else is waited for: an app closed meanwhile would lose it.
       if (reply === 'SERVER_ERROR') {
         const errored = { userId: user._id, ...submission, createdAt: now().toISOString() }
-        await changeStoredList<ErroredParticipation>('ERRORED_RESEARCH_PARTICIPATIONS', kept => [
-          ...kept,
-          errored,
-        ])
+        await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', kept => [...kept, errored])
       }
-      await useCreditHistoryStore.getState().getNewerCreditHistories()
+      useCreditHistoryStore.getState().getNewerCreditHistories()
       if (reply === 'SERVER_ERROR') return 'SERVER_ERROR'
       if (!reply) return 'USER_ERROR'
 
@@ -69,9 +61,7 @@ export function makeResearchParticipation(
         const { researchParticipations, participatedResearches } = get()
         set({
           researchParticipations: [...newResearchParticipations, ...researchParticipations],
-          participatedResearches: participatedResearches.some(({ _id }) => _id === researchId)
-            ? participatedResearches
-            : addResearchListItem(updatedResearch, participatedResearches),
+          participatedResearches: addUnlistedResearchListItem(updatedResearch, participatedResearches),
         })
       }
       return consumedTime >= minConsumedTime ? 'SUCCESS' : 'UNFULLFILL_MIN_TIME'
@@ -91,10 +81,7 @@ export function makeResearchParticipation(
         createdAt: now().toISOString(),
       }
       if (isStillVisitor()) get().appendResearchParticipation(participation)
-      await changeStoredList<ResearchParticipation>('RESEARCH_PARTICIPATIONS', kept => [
-        participation,
-        ...kept,
-      ])
+      await changeStoredList('RESEARCH_PARTICIPATIONS', kept => [participation, ...kept])
       return 'NONMEMBER_SUCCESS'
     },
   }

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { client } from '@/Api/client'
 import { setClock } from '@/Helper/clock'
 import { getJsonStorage } from '@/Helper/storage'
@@ -32,10 +32,11 @@ test.each(['ERROR', 'SILENCE'])(
     client.defaults.timeout = 100
     const results = [fridge, library].map(research => researches().participateResearch(research, 60_000))
     client.defaults.timeout = 20_000
-    await refresh.asked
-    await vi.waitFor(async () => expect(await readKept()).toHaveLength(2))
-    refresh.deliver()
     expect(await Promise.all(results)).toEqual(['SERVER_ERROR', 'SERVER_ERROR'])
+    expect(await readKept()).toHaveLength(2)
+    platform.operate('fail-calls', { kind: 'ERROR', calls: 2, path: 'credit-histories' })
+    refresh.deliver()
+    await platform.calm()
     expect(shownText()).toBeUndefined()
     const { title, credit } = fridge
     expect(await readKept()).toContainEqual({
@@ -68,6 +69,7 @@ test.each([
   const [first, ...others] = researches().participatedResearches
   expect(first).toMatchObject({ _id: research._id, participantsNum: research.participantsNum + 1 })
   expect(others).toHaveLength(1)
+  await platform.calm()
   expect(useUserStore.getState().user.credit).toBe(result === 'SUCCESS' ? research.credit : 0)
 })
 

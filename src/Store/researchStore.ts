@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import {
   axiosCancelWaitingResearch,
   axiosDeleteResearchDrafts,
@@ -14,6 +13,7 @@ import {
 import { now } from '@/Helper/clock'
 import {
   addResearchListItem,
+  addUnlistedResearchListItem,
   appendResearchListItem,
   changeLists,
   isStillLast,
@@ -21,7 +21,7 @@ import {
   updateResearchListItem,
 } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
-import { getJsonStorage } from '@/Helper/storage'
+import { getStoredList } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { InitialData } from '@/Model/operation'
 import {
@@ -35,6 +35,7 @@ import {
 } from '@/Model/research'
 import type { CreditHistory, UserActivities } from '@/Model/user'
 import { useCreditHistoryStore } from './creditHistoryStore'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { rememberMember } from './rememberMember'
 import { useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { makeResearchParticipation, type ResearchParticipationActions } from './researchParticipation'
@@ -118,8 +119,10 @@ export interface ResearchStore extends ResearchParticipationActions {
   logout: () => Promise<void>
 }
 
+/** The lists that everybody sees. */
+const feedLists = ['homeResearches', 'researches', 'finishedResearches'] as const
 type ResearchList =
-  'homeResearches' | 'researches' | 'scrappedResearches' | 'participatedResearches' | 'uploadedResearches'
+  (typeof feedLists)[number] | 'scrappedResearches' | 'participatedResearches' | 'uploadedResearches'
 
 const TWELVE_HOURS = 43_200_000
 
@@ -132,7 +135,7 @@ const refreshCredit = () => useCreditHistoryStore.getState().getNewerCreditHisto
 const showInDetail = (research: Research) =>
   useResearchDetailScreenStore.getState().replaceResearchDetail(research)
 
-export const useResearchStore = create<ResearchStore>()((set, get) => {
+export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
   const replaceIn = (research: Research, ...lists: ResearchList[]) =>
     changeLists(get(), lists, researches => updateResearchListItem(research, researches))
   const removeFrom = (researchId: string, ...lists: ResearchList[]) =>
@@ -242,14 +245,11 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       set({ researchParticipations: without(researchId, get().researchParticipations) }),
 
     startWaitingResearch: async researchId => {
-      const isSameMember = rememberMember()
       const reply = await axiosWaitingResearch(researchId)
-      if (reply && isSameMember())
-        set({ researchWaitings: [reply.newResearchWaiting, ...get().researchWaitings] })
+      if (reply) set({ researchWaitings: [reply.newResearchWaiting, ...get().researchWaitings] })
     },
     cancelWaitingResearch: async researchId => {
-      const isSameMember = rememberMember()
-      if ((await axiosCancelWaitingResearch(researchId)) && isSameMember())
+      if (await axiosCancelWaitingResearch(researchId))
         set({ researchWaitings: without(researchId, get().researchWaitings) })
     },
     reportResearchClosed: async researchId => {
@@ -259,9 +259,8 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
 
     appendResearchDraft: () => set({ researchDraft: { title: 'title' } }),
     getResearchDraft: async () => {
-      const isSameMember = rememberMember()
       const reply = await axiosGetResearchDraft()
-      if (reply && isSameMember()) set({ researchDraft: reply.researchDraft })
+      if (reply) set({ researchDraft: reply.researchDraft })
     },
     deleteResearchDraft: async () => {
       const isSameMember = rememberMember()
@@ -272,9 +271,8 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       return deleted
     },
     getAllUploadedResearches: async () => {
-      const isSameMember = rememberMember()
       const reply = await axiosGetAllUploadedResearches()
-      if (!reply || !isSameMember()) return
+      if (!reply) return
       set({ researchDraft: reply.researchDraft, uploadedResearches: reply.uploadedResearches })
     },
     extendResearchWithOtherMethod: async request => {
@@ -290,8 +288,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       set(
         replaceIn(
           research,
-          'homeResearches',
-          'researches',
+          ...feedLists,
           'scrappedResearches',
           'participatedResearches',
           'uploadedResearches',
@@ -303,7 +300,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       showInDetail(research)
       set({
         researchScraps: [newResearchScrap, ...get().researchScraps],
-        ...replaceIn(research, 'homeResearches', 'researches', 'participatedResearches'),
+        ...replaceIn(research, ...feedLists, 'participatedResearches'),
         scrappedResearches: addResearchListItem(research, get().scrappedResearches),
       })
     },
@@ -312,7 +309,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       showInDetail(research)
       set({
         researchScraps: without(research._id, get().researchScraps),
-        ...replaceIn(research, 'homeResearches', 'researches', 'participatedResearches'),
+        ...replaceIn(research, ...feedLists, 'participatedResearches'),
         ...removeFrom(research._id, 'scrappedResearches'),
       })
     },
@@ -321,8 +318,8 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       showInDetail(research)
       set({
         researchParticipations: [newResearchParticipation, ...get().researchParticipations],
-        ...replaceIn(research, 'homeResearches', 'researches', 'scrappedResearches'),
-        participatedResearches: addResearchListItem(research, get().participatedResearches),
+        ...replaceIn(research, ...feedLists, 'scrappedResearches'),
+        participatedResearches: addUnlistedResearchListItem(research, get().participatedResearches),
       })
       await refreshCredit()
     },
@@ -330,14 +327,14 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
     spreadResearchEdited: async research => {
       await refreshCredit()
       showInDetail(research)
-      set(replaceIn(research, 'homeResearches', 'researches', 'uploadedResearches'))
+      set(replaceIn(research, ...feedLists, 'uploadedResearches'))
     },
 
     spreadResearchPullup: async ({ research }) => {
       await refreshCredit()
       showInDetail(research)
       set({
-        ...removeFrom(research._id, 'homeResearches', 'researches'),
+        ...removeFrom(research._id, ...feedLists),
         ...replaceIn(research, 'uploadedResearches'),
       })
       await get().refreshResearches()
@@ -345,7 +342,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
 
     spreadResearchClosed: research => {
       showInDetail(research)
-      set(replaceIn(research, 'homeResearches', 'researches', 'uploadedResearches'))
+      set(replaceIn(research, ...feedLists, 'uploadedResearches'))
     },
 
     spreadResearchUploaded: async research => {
@@ -354,8 +351,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       set({ uploadedResearches: addResearchListItem(research, get().uploadedResearches) })
     },
 
-    spreadResearchDeleted: researchId =>
-      set(removeFrom(researchId, 'homeResearches', 'researches', 'uploadedResearches')),
+    spreadResearchDeleted: researchId => set(removeFrom(researchId, ...feedLists, 'uploadedResearches')),
 
     spreadDeletedResearch: researchId =>
       set({
@@ -363,8 +359,7 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
         researchParticipations: without(researchId, get().researchParticipations),
         ...removeFrom(
           researchId,
-          'homeResearches',
-          'researches',
+          ...feedLists,
           'scrappedResearches',
           'participatedResearches',
           'uploadedResearches',
@@ -372,11 +367,12 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
       }),
 
     logout: async () => {
-      const ofThisDevice = await getJsonStorage<ResearchParticipation[]>('RESEARCH_PARTICIPATIONS')
+      const researchParticipations = await getStoredList('RESEARCH_PARTICIPATIONS')
       set({
-        researchParticipations: ofThisDevice ?? [],
+        researchParticipations,
         researchScraps: [],
         researchWaitings: [],
+        researchDraft: undefined,
         scrappedResearches: [],
         participatedResearches: [],
         uploadedResearches: [],
@@ -384,3 +380,5 @@ export const useResearchStore = create<ResearchStore>()((set, get) => {
     },
   }
 })
+
+whenMemberLeaves(() => useResearchStore.getState().logout(), 'RESEARCHES')

@@ -24,11 +24,11 @@ const voteLists = [
 const researchLists = [
   'homeResearches',
   'researches',
+  'finishedResearches',
   'scrappedResearches',
   'participatedResearches',
   'uploadedResearches',
   'fixedResearches',
-  'finishedResearches',
   'welcomeResearches',
 ] as const
 
@@ -94,7 +94,7 @@ test.each<[string, () => void, { changed?: string[]; without?: string[] }]>([
   [
     'deleted',
     () => votes().spreadVoteDeleted('1'),
-    { without: ['homeVotes', 'votes', 'scrappedVotes', 'participatedVotes'] },
+    { without: ['homeVotes', 'votes', 'scrappedVotes', 'participatedVotes', 'uploadedVotes'] },
   ],
 ])('a vote that was %s is the same in every list that shows it', (_, spread, expected) => {
   fill(3)
@@ -105,13 +105,13 @@ test.each<[string, () => void, { changed?: string[]; without?: string[] }]>([
 const changedResearch = { ...BlankResearch, _id: '1', title: '바뀐 프로젝트' }
 const newResearchScrap = { researchId: '1' }
 const newResearchParticipation = { _id: 'new', researchId: '1', userId: '', consumedTime: 1, createdAt: '' }
-const feeds = ['homeResearches', 'researches']
+const feeds = ['homeResearches', 'researches', 'finishedResearches']
 
 test.each<[string, () => unknown, { changed?: string[]; without?: string[] }]>([
   [
     'changed',
     () => researches().spreadResearchUpdated(changedResearch),
-    { changed: [...researchLists.slice(0, 5), 'researchDetail'] },
+    { changed: [...researchLists.slice(0, 6), 'researchDetail'] },
   ],
   [
     'scrapped',
@@ -141,12 +141,18 @@ test.each<[string, () => unknown, { changed?: string[]; without?: string[] }]>([
   [
     'found deleted',
     () => researches().spreadDeletedResearch('1'),
-    { without: [...researchLists.slice(0, 5)] },
+    { without: [...researchLists.slice(0, 6)] },
   ],
 ])('a project that was %s is the same in every list that shows it', async (_, spread, expected) => {
   fill(3)
   await spread()
   expect(compare(readResearchLists(), changedResearch)).toEqual({ changed: [], without: [], ...expected })
+})
+
+test('a project that was joined twice stands on my page once, where it stood', async () => {
+  fill(3)
+  await researches().spreadResearchParticipated({ research: changedResearch, newResearchParticipation })
+  expect(researches().participatedResearches.map(({ title }) => title)).toEqual(['', '바뀐 프로젝트', ''])
 })
 
 test('lists that hold no copy of the change stay the same ones, so that nothing is drawn again', () => {

@@ -1,7 +1,6 @@
 /** For tests only: the app's stores on a platform of their own, over HTTP. */
 import { Hono } from 'hono'
 import { afterAll, afterEach, beforeAll, beforeEach } from 'vitest'
-import type { StoreApi } from 'zustand'
 import { axiosLoginWithJWT } from '@/Api/auth'
 import { client } from '@/Api/client'
 import { now, setClock } from '@/Helper/clock'
@@ -11,56 +10,13 @@ import { listen } from '../../server/listen'
 import { actions } from '../../server/operator/actions'
 import { createPlatform, type Platform } from '../../server/platform'
 import { openSession } from '../../server/session'
-import { useAdvancedPropertyStore } from './advancedPropertyStore'
-import { useAppStore } from './appStore'
-import { useBenefitStore } from './benefitStore'
-import { useCommerceStore } from './commerceStore'
-import { useCommunityCategoryScreenStore } from './communityCategoryScreenStore'
-import { useCreditHistoryStore } from './creditHistoryStore'
-import { useDynamicCompanyConstant } from './dynamicCompanyConstant'
-import { useDynamicOperationConstant } from './dynamicOperationConstant'
-import { useDynamicResearchConstant } from './dynamicResearchConstant'
-import { useDynamicServiceConstant } from './dynamicServiceConstant'
-import { useDynamicUserConstant } from './dynamicUserConstant'
-import { useDynamicVoteConstant } from './dynamicVoteConstant'
-import { useExchangeStore } from './exchangeStore'
-import { useNotificationStore } from './notificationStore'
-import { useOperationStore } from './operationStore'
-import { useResearchDetailAuthorStore } from './researchDetailAuthorStore'
-import { useResearchDetailCommentStore } from './researchDetailCommentStore'
-import { useResearchDetailReportStore } from './researchDetailReportStore'
-import { useResearchDetailScreenStore } from './researchDetailScreenStore'
-import { useResearchStore } from './researchStore'
+import { resetGlobalStores } from './globalStore'
 import { useUserStore } from './userStore'
-import { useVoteStore } from './voteStore'
-
-const reset = <State>(store: StoreApi<State>) => store.setState(store.getInitialState(), true)
 
 /** An app that has just been started: the device keeps what it kept. */
 export const restartApp = () => {
-  reset(useAdvancedPropertyStore)
-  reset(useAppStore)
-  reset(useBenefitStore)
-  reset(useCommerceStore)
-  reset(useCommunityCategoryScreenStore)
-  reset(useCreditHistoryStore)
-  reset(useDynamicCompanyConstant)
-  reset(useDynamicOperationConstant)
-  reset(useDynamicResearchConstant)
-  reset(useDynamicServiceConstant)
-  reset(useDynamicUserConstant)
-  reset(useDynamicVoteConstant)
-  reset(useExchangeStore)
-  reset(useNotificationStore)
-  reset(useOperationStore)
-  reset(useResearchDetailAuthorStore)
-  reset(useResearchDetailCommentStore)
-  reset(useResearchDetailReportStore)
-  reset(useResearchDetailScreenStore)
-  reset(useResearchStore)
-  reset(useToastStore)
-  reset(useUserStore)
-  reset(useVoteStore)
+  resetGlobalStores()
+  useToastStore.setState({ toast: null })
 }
 
 /** The text of the toast that the member sees now. */

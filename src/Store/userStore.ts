@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import {
   type AppleCredentials,
   axiosAppleLogin,
@@ -9,7 +8,7 @@ import {
   type EmailCredentials,
   type KakaoCredentials,
 } from '@/Api/auth'
-import { askForToken } from '@/Api/client'
+import { askForMember, askForToken } from '@/Api/client'
 import {
   axiosBlockUser,
   axiosGetAdvancedProperties,
@@ -23,10 +22,9 @@ import {
   type SignupInput,
 } from '@/Api/users'
 import { isAuthor } from '@/Helper/isAuthor'
-import { cancelDailySleepNotifications } from '@/Helper/sleepReminders'
 import {
-  getJsonStorage,
   getStorage,
+  getStoredList,
   removeStringKeyStorage,
   setJsonStorage,
   setStorage,
@@ -35,7 +33,6 @@ import { showBlackToast } from '@/Helper/toast'
 import type { AdvancedCondition, AdvancedProperty, BasicConditions } from '@/Model/conditions'
 import { AUTH_LOGS } from '@/Model/logs/auth'
 import type { Partner } from '@/Model/partner'
-import type { ResearchParticipation } from '@/Model/research'
 import {
   BlankUser,
   BlankUserNotice,
@@ -52,14 +49,13 @@ import {
   type UserProperty,
   type UserRelation,
 } from '@/Model/user'
-import type { VoteParticipation } from '@/Model/vote'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { getPushToken, useAppStore } from './appStore'
 import { useBenefitStore } from './benefitStore'
-import { useCommerceStore } from './commerceStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
 import { makeFirebaseLogEvent } from './eventLogging'
 import { useExchangeStore } from './exchangeStore'
+import { createGlobalStore, giveUpMember } from './globalStore'
 import { useNotificationStore } from './notificationStore'
 import { useOperationStore } from './operationStore'
 import { doesUserMetBasicConditions } from './participationConditions'
@@ -158,7 +154,7 @@ const hasStudentBenefit = (onProgress?: true) =>
         benefit.type === 'STUDENT-VERIFICATION' && (!onProgress || benefit.onProgress === onProgress),
     )
 
-export const useUserStore = create<UserStore>()((set, get) => {
+export const useUserStore = createGlobalStore<UserStore>((set, get) => {
   const enterWith = async (result: LoginResult | null) => {
     if (!result) return { success: false }
     await get().setLoggedInUserInfo(result)
@@ -201,10 +197,9 @@ export const useUserStore = create<UserStore>()((set, get) => {
     getPhoneNumeber: async () => (await axiosGetPhoneNumber())?.phoneNumber ?? '',
 
     registerAsPartnerUser: async ({ code, roll }) => {
-      const isSameMember = rememberMember()
       const reply = await axiosRegistrateAsPartner({ code: code.slice(-6), roll })
       if (!reply) return false
-      if (isSameMember()) set({ jwt: reply.jwt, user: reply.updatedUser })
+      set({ jwt: reply.jwt, user: reply.updatedUser })
       return true
     },
 
@@ -243,25 +238,21 @@ export const useUserStore = create<UserStore>()((set, get) => {
 
     updateVoteCategoryPreference: async category => {
       if (!get().isLoggedIn()) return
-      const isSameMember = rememberMember()
       const reply = await axiosUpdateVoteCategoryPreference({ category })
-      if (reply && isSameMember()) set({ userProperty: reply.updatedUserProperty })
+      if (reply) set({ userProperty: reply.updatedUserProperty })
     },
 
     refreshUserInfo: async () => {
-      const isSameMember = rememberMember()
       const reply = await axiosGetSelfInfo()
-      if (!reply || !isSameMember()) return
+      if (!reply) return
       const { user, userProperty, belongedPartnerInfos, benefits } = reply
       set({ user, userProperty, belongedPartnerInfos })
       useBenefitStore.getState().setBenefits(benefits)
     },
 
     refreshAdvancedProperties: async () => {
-      const isSameMember = rememberMember()
       const reply = await axiosGetAdvancedProperties()
-      if (!reply || !isSameMember()) return
-      useAdvancedPropertyStore.getState().setAdvancedProperties(reply.advancedProperties)
+      if (reply) useAdvancedPropertyStore.getState().setAdvancedProperties(reply.advancedProperties)
     },
 
     emailLogin: async credentials => enterWith(await axiosLoginWithEmailPassword(credentials)),
@@ -299,17 +290,16 @@ export const useUserStore = create<UserStore>()((set, get) => {
 
     setNonMemberUserInfo: async () => {
       subscribeAllFirebaseTopics()
-      const researches = await getJsonStorage<ResearchParticipation[]>('RESEARCH_PARTICIPATIONS')
-      if (researches) useResearchStore.getState().setResearchParticipations(researches)
-      const votes = await getJsonStorage<VoteParticipation[]>('VOTE_PARTICIPATIONS')
-      if (votes) useVoteStore.getState().setVoteParticipations(votes)
+      const researches = await getStoredList('RESEARCH_PARTICIPATIONS')
+      if (researches.length > 0) useResearchStore.getState().setResearchParticipations(researches)
+      const votes = await getStoredList('VOTE_PARTICIPATIONS')
+      if (votes.length > 0) useVoteStore.getState().setVoteParticipations(votes)
     },
 
     signup: async input => {
       // A start with a token that is no longer good doesn't read the visitor's votes back: the device knows them all.
-      const voteParticipations =
-        (await getJsonStorage<VoteParticipation[]>('VOTE_PARTICIPATIONS')) ??
-        useVoteStore.getState().voteParticipations
+      const keptVotes = await getStoredList('VOTE_PARTICIPATIONS')
+      const voteParticipations = keptVotes.length > 0 ? keptVotes : useVoteStore.getState().voteParticipations
       const reply = await axiosSignup({
         ...input,
         fcmToken: await getPushToken(),
@@ -332,6 +322,8 @@ export const useUserStore = create<UserStore>()((set, get) => {
       useAdvancedPropertyStore.getState().setAdvancedProperties(reply.advancedProperties ?? [])
       useResearchStore.getState().setResearchParticipations(reply.researchParticipations ?? [])
       useOperationStore.getState().setSignupOperationData(reply)
+      // The next account on this device has an emotion of its own.
+      useAppStore.getState().setOnboardingEmotion(undefined)
       // What the visitor had opened on my page isn't the new member's list, and what a former member left isn't theirs.
       useResearchStore.setState({
         participatedResearches: [],
@@ -347,9 +339,8 @@ export const useUserStore = create<UserStore>()((set, get) => {
     },
 
     certificate: async certification => {
-      const isSameMember = rememberMember()
       const reply = await axiosDanalCertificate(certification)
-      if (!reply || !isSameMember()) return false
+      if (!reply) return false
       makeFirebaseLogEvent(AUTH_LOGS.complete_certificate)
 
       const { showAppModal, setAppModalProps } = useAppStore.getState()
@@ -370,15 +361,7 @@ export const useUserStore = create<UserStore>()((set, get) => {
       await axiosLogout()
       set(nobody)
       await setStorage('JWT', '')
-      useAdvancedPropertyStore.getState().clearAdvancedPropertyStates()
-      useBenefitStore.getState().clearBenefitStates()
-      useCreditHistoryStore.getState().clearCreditHistoryStates()
-      useNotificationStore.getState().clearNotificationStates()
-      useCommerceStore.setState({ orders: [] })
-      await cancelDailySleepNotifications().catch(() => {})
-      await useResearchStore.getState().logout()
-      await useVoteStore.getState().logout()
-      useOperationStore.getState().logout()
+      await giveUpMember()
       subscribeAllFirebaseTopics()
     },
 
@@ -391,3 +374,4 @@ export const useUserStore = create<UserStore>()((set, get) => {
 })
 
 askForToken(() => useUserStore.getState().jwt)
+askForMember(() => useUserStore.getState().user._id)

@@ -1,11 +1,13 @@
-import type { ReplyOf } from '@/Api/client'
+import type { ReplyOf, TakenOnce } from '@/Api/client'
 import {
+  axiosGetVoteById,
   axiosIssueVoteStatTicket,
   axiosNonMemberParticipateVote,
   axiosParticipateVote,
   axiosShowVoteResult,
 } from '@/Api/votes'
-import { isToday } from '@/Helper/serviceDay'
+import { now } from '@/Helper/clock'
+import { didDatePassedDeadline, isToday } from '@/Helper/serviceDay'
 import { changeStoredList } from '@/Helper/storage'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote, VoteParticipation, VoteParticipationRequest } from '@/Model/vote'
@@ -66,20 +68,58 @@ export function makeVoteParticipation(
     return 'DELETED' as const
   }
 
+  /**
+   * A ballot is counted once, but its answer can get lost. Then a refusal of the next try tells that it was counted, as
+   * long as the vote is open: the vote shows with the choice that was sent first.
+   */
+  const rememberBallot = <Reply>(
+    { vote: { _id: voteId }, selectedOptionIndexes }: VoteParticipationRequest,
+    toReply: (updatedVote: Vote, participation: VoteParticipation) => Reply,
+  ): TakenOnce<Reply> => {
+    const isSameMember = rememberMember()
+    const ballot = { _id: '', voteId, selectedOptionIndexes, createdAt: now().toISOString() }
+    return {
+      onNoAnswer: () => {
+        if (isSameMember()) set({ unansweredBallots: { [voteId]: ballot, ...get().unansweredBallots } })
+      },
+      onRefusal: async () => {
+        const counted = get().unansweredBallots[voteId]
+        const vote = counted && isSameMember() ? await axiosGetVoteById(voteId) : null
+        if (!vote || vote === 'DELETED' || vote.closed || didDatePassedDeadline(vote)) return null
+        return toReply(vote, counted)
+      },
+    }
+  }
+
   return {
     participateVote: async request => {
+      const { vote, selectedOptionIndexes } = request
+      if (get().ballotsUnderWay[vote._id]) return null
       makeFirebaseLogEvent(VOTE_LOGS.participate)
-      if (!passesScreening(request.vote)) return null
-      return useUserStore.getState().isLoggedIn()
-        ? get().memberParticipateVote(request)
-        : get().nonMemberParticipateVote(request)
+      if (!passesScreening(vote)) return null
+      set({ ballotsUnderWay: { ...get().ballotsUnderWay, [vote._id]: selectedOptionIndexes } })
+      try {
+        return useUserStore.getState().isLoggedIn()
+          ? await get().memberParticipateVote(request)
+          : await get().nonMemberParticipateVote(request)
+      } finally {
+        const { [vote._id]: ballot, ...others } = get().ballotsUnderWay
+        // Somebody else may be casting theirs by now.
+        if (ballot === selectedOptionIndexes) set({ ballotsUnderWay: others })
+      }
     },
 
     memberParticipateVote: async request => {
       const { vote, selectedOptionIndexes, onSuccess, onDailyAccomplishment } = request
       const { gender, birthday } = useUserStore.getState().userProperty
       const isSameMember = rememberMember()
-      const reply = await axiosParticipateVote({ voteId: vote._id, selectedOptionIndexes, gender, birthday })
+      const reply = await axiosParticipateVote(
+        { voteId: vote._id, selectedOptionIndexes, gender, birthday },
+        rememberBallot(request, (updatedVote, newVoteParticipation) => ({
+          updatedVote,
+          newVoteParticipation,
+        })),
+      )
       if (reply === 'DELETED') return removeDeleted(request)
       if (!reply) return null
       onSuccess?.()
@@ -90,10 +130,10 @@ export function makeVoteParticipation(
       }
 
       get().spreadVoteParticipated({ vote: updatedVote, newVoteParticipation })
-      if (newCreditHistory) {
+      // What a ballot without an answer has earned stands in the history alone.
+      if (newCreditHistory || !newVoteParticipation._id)
         useCreditHistoryStore.getState().getNewerCreditHistories()
-        set({ todayFirstParticipatedVote: updatedVote })
-      }
+      if (newCreditHistory) set({ todayFirstParticipatedVote: updatedVote })
       const dailyAccomplishAchieved = await useOperationStore.getState().checkDailyAccomplishmentAchieved()
       if (dailyAccomplishAchieved) onDailyAccomplishment?.()
       else if (newCreditHistory && !request.participateOnDailyContent)
@@ -105,15 +145,18 @@ export function makeVoteParticipation(
       const { vote, selectedOptionIndexes, onSuccess } = request
       const isStillVisitor = rememberMember()
       const fcmToken = await getPushToken()
-      const reply = await axiosNonMemberParticipateVote({ voteId: vote._id, fcmToken, selectedOptionIndexes })
+      const reply = await axiosNonMemberParticipateVote(
+        { voteId: vote._id, fcmToken, selectedOptionIndexes },
+        rememberBallot(request, (updatedVote, newVoteNonMemberParticipation) => ({
+          updatedVote,
+          newVoteNonMemberParticipation,
+        })),
+      )
       if (reply === 'DELETED') return removeDeleted(request)
       if (!reply) return null
       onSuccess?.()
       const { updatedVote, newVoteNonMemberParticipation } = reply
-      await changeStoredList<VoteParticipation>('VOTE_PARTICIPATIONS', kept => [
-        newVoteNonMemberParticipation,
-        ...kept,
-      ])
+      await changeStoredList('VOTE_PARTICIPATIONS', kept => [newVoteNonMemberParticipation, ...kept])
       if (!isStillVisitor()) {
         get().spreadUpdatedVote(updatedVote)
         return reply
@@ -125,20 +168,17 @@ export function makeVoteParticipation(
     },
 
     payCreditAndRevealVoteResult: async vote => {
-      const isSameMember = rememberMember()
       const reply = await axiosShowVoteResult({ voteId: vote._id, ...getDemography() })
       if (!reply) return false
-      if (!isSameMember()) return true
       get().spreadVoteParticipated({ vote, newVoteParticipation: reply.newVoteParticipation })
       useCreditHistoryStore.getState().getNewerCreditHistories()
       return true
     },
 
     issueVoteStatTicket: async vote => {
-      const isSameMember = rememberMember()
       const reply = await axiosIssueVoteStatTicket({ ...vote, ...getDemography() })
       if (!reply) return false
-      if (isSameMember()) set({ voteStatTickets: [reply.newVoteStatTicket, ...get().voteStatTickets] })
+      set({ voteStatTickets: [reply.newVoteStatTicket, ...get().voteStatTickets] })
       return true
     },
   }

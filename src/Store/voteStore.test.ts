@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
+import { client } from '@/Api/client'
 import { now, setClock } from '@/Helper/clock'
 import { getJsonStorage } from '@/Helper/storage'
+import { useToastStore } from '@/Helper/toast'
 import type { VoteParticipation } from '@/Model/vote'
 import { useAppStore } from './appStore'
 import { useCommunityCategoryScreenStore } from './communityCategoryScreenStore'
@@ -72,6 +74,62 @@ test.each([
   expect(platform.countRequests('POST votes/participate')).toBe(0)
 })
 
+test.each([undefined, 'newcomer'])('one vote is cast once, whatever is pressed meanwhile: %s', async who => {
+  if (who) await platform.logIn(who)
+  const vote = findVote('vote-brunch')
+  const cast = (index: number) => votes().participateVote({ vote, selectedOptionIndexes: [index] })
+  const [first, second] = await Promise.all([cast(1), cast(2)])
+  expect([first, second]).toEqual([expect.anything(), null])
+  expect(votes().voteParticipations.map(({ selectedOptionIndexes }) => selectedOptionIndexes)).toEqual([[1]])
+  const { participantsNum, nonMemberParticipantsNum } = findVote('vote-brunch')
+  expect(participantsNum + nonMemberParticipantsNum).toBe(
+    vote.participantsNum + vote.nonMemberParticipantsNum + 1,
+  )
+})
+
+/** The platform counts the vote, but its answer never arrives. */
+const loseAnswer = async (request: string, cast: () => Promise<unknown>) => {
+  const { timeout } = client.defaults
+  client.defaults.timeout = 100
+  platform.slowDown(request)
+  await cast()
+  client.defaults.timeout = timeout
+}
+
+test.each([
+  [undefined, 'POST votes/participate/public'],
+  ['newcomer', 'POST votes/participate'],
+])('a vote whose answer was lost shows with its choice at the next press: %s', async (who, request) => {
+  if (who) await platform.logIn(who)
+  const vote = findVote('vote-brunch')
+  const cast = (index: number) => votes().participateVote({ vote, selectedOptionIndexes: [index] })
+  await loseAnswer(request, () => cast(1))
+  expect(shownText()).toBe('투표 참여에 실패했습니다')
+  useToastStore.setState({ toast: undefined })
+
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'votes/participate' })
+  expect(await cast(2), 'a platform that broke down tells nothing').toBeNull()
+  useToastStore.setState({ toast: undefined })
+
+  const { nonMemberParticipantsNum, participantsNum } = findVote('vote-brunch')
+  expect(await cast(2)).toMatchObject({ updatedVote: { nonMemberParticipantsNum, participantsNum } })
+  expect(shownText()).toBeUndefined()
+  expect(votes().voteParticipations).toMatchObject([{ voteId: vote._id, selectedOptionIndexes: [1] }])
+})
+
+test('a refusal is shown when it tells nothing: the first try was answered, or the vote has closed', async () => {
+  await platform.logIn('newcomer')
+  const vote = findVote('vote-brunch')
+  const cast = () => votes().participateVote({ vote, selectedOptionIndexes: [0] })
+  const closed = { closed: true }
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'votes/participate' })
+  await cast()
+  Object.assign(platform.world.votes.get(vote._id) ?? {}, closed)
+  expect(await cast()).toBeNull()
+  expect(shownText()).toBe('마감된 투표예요')
+  expect(votes().voteParticipations).toEqual([])
+})
+
 test('who pays for a result sees it, and has less credit', async () => {
   await platform.logIn('linked')
   const { credit } = useUserStore.getState().user
@@ -91,7 +149,27 @@ test('a vote that is gone by the time of the answer leaves the feeds without a w
   expect([...votes().votes, ...votes().homeVotes].some(({ _id }) => _id === vote._id)).toBe(false)
 })
 
+test('a scrap shows in the opened list, and leaves it when it is taken back', async () => {
+  await platform.logIn('newcomer')
+  await votes().toggleVoteScrap('vote-brunch')
+  expect(votes().scrappedVotes.map(({ _id }) => _id)).toEqual(['vote-brunch'])
+  await votes().toggleVoteScrap('vote-brunch')
+  expect(votes().scrappedVotes).toEqual([])
+})
+
 // Feeds
+
+test('a feed that was asked for before a vote was cast keeps its count', async () => {
+  await votes().refreshVotes()
+  const slowFeed = platform.slowDown('GET v1/votes')
+  const refreshing = votes().refreshVotes()
+  await slowFeed.asked
+  await answer('vote-brunch')
+  slowFeed.deliver()
+  await refreshing
+  const { nonMemeberResult } = findVote('vote-brunch')
+  expect(votes().votes.find(({ _id }) => _id === 'vote-brunch')).toMatchObject({ nonMemeberResult })
+})
 
 test('the feed of the community reaches its end once, and begins anew after a refresh', async () => {
   await votes().refreshVotes()

@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import {
   axiosBootstrapVoteData,
   axiosDeleteVote,
@@ -12,19 +11,20 @@ import {
   addVoteListItem,
   appendVoteListItem,
   changeLists,
-  isStillLast,
   removeVoteListItem,
   updateVoteListItem,
 } from '@/Helper/contentList'
-import { newestOnly } from '@/Helper/newestOnly'
-import { getJsonStorage } from '@/Helper/storage'
+import { createPages, pagesIn } from '@/Helper/pages'
+import { getStoredList } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { InitialData } from '@/Model/operation'
 import type { UserActivities } from '@/Model/user'
 import type { Vote, VoteParticipation, VoteScrap, VoteStatTicket, VoteView } from '@/Model/vote'
 import { useCommunityCategoryScreenStore } from './communityCategoryScreenStore'
 import { getContentsDoneToday } from './dailyContentState'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { rememberMember } from './rememberMember'
+import { rememberVotes, withChanges } from './rememberVotes'
 import { useUserStore } from './userStore'
 import { makeVoteParticipation, type VoteParticipationActions } from './voteParticipation'
 
@@ -48,18 +48,30 @@ export interface VoteStore extends VoteParticipationActions {
   voteScraps: VoteScrap[]
   voteStatTickets: VoteStatTicket[]
   voteParticipations: VoteParticipation[]
+  /** The choices that are being cast, by the vote's id: each vote once, wherever its cards stand. */
+  ballotsUnderWay: Record<string, number[]>
+  /** What was cast without an answer, by the vote's id: nobody knows yet whether it was counted. */
+  unansweredBallots: Record<string, VoteParticipation>
 
   // The lists of my page, filled page by page.
   scrappedVotes: Vote[]
   participatedVotes: Vote[]
   uploadedVotes: Vote[]
 
+  refreshingVotes: boolean
+  refreshFailed: boolean
+  gettingOlderVotes: boolean
+  gettingOlderHotVotes: boolean
   noMoreOlderVotes: boolean
   noMoreHotVotes: boolean
 
+  /** Every vote that changed here, by its id, as the last change left it. */
+  changedVotes: Record<string, Vote>
+
   setTodayFirstParticipatedVote: (vote?: Vote) => void
   setVoteParticipations: (participations: VoteParticipation[]) => void
-  setInitialVotes: (data: InitialVotes) => void
+  /** `newest` comes from `rememberVotes`, called before the data were asked for. */
+  setInitialVotes: (data: InitialVotes, newest?: (vote: Vote) => Vote) => void
   bootstrapVoteData: () => Promise<boolean>
   setVoteActivities: (activities: UserActivities) => void
   getParticipateVoteToday: () => boolean
@@ -93,21 +105,64 @@ type VoteList = (typeof feedLists)[number] | 'scrappedVotes' | 'participatedVote
 
 const endOfFeed = (text1: string) => showBlackToast({ text1, visibilityTime: 1_500 })
 
-const askForFeeds = newestOnly()
+/** Where the pages of the community's feeds are kept. Both are refreshed together. */
+export const recentFeed = pagesIn<Vote, VoteStore>({
+  items: 'votes',
+  loading: 'refreshingVotes',
+  failed: 'refreshFailed',
+  gettingOlder: 'gettingOlderVotes',
+  noMore: 'noMoreOlderVotes',
+})
+export const hotFeed = pagesIn<Vote, VoteStore>({
+  items: 'hotVotes',
+  loading: 'refreshingVotes',
+  failed: 'refreshFailed',
+  gettingOlder: 'gettingOlderHotVotes',
+  noMore: 'noMoreHotVotes',
+})
 
-export const useVoteStore = create<VoteStore>()((set, get) => {
+export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
   const replaceIn = (lists: readonly VoteList[], vote: Vote) =>
     changeLists(get(), lists, votes => updateVoteListItem(vote, votes))
 
   /** A change that shows on cards also shows where cards stand without being in a my-page list. */
   const replaceOnCards = (vote: Vote) => {
     useCommunityCategoryScreenStore.getState().replaceVote(vote)
-    const { trendingVote } = get()
+    const { trendingVote, changedVotes } = get()
     return {
+      changedVotes: { ...changedVotes, [vote._id]: vote },
       ...replaceIn(feedLists, vote),
       trendingVote: trendingVote?._id === vote._id ? vote : trendingVote,
     }
   }
+
+  const hot = createPages<Vote>({
+    read: () => hotFeed.read(get()),
+    write: changed => set(hotFeed.write(changed)),
+    load: async last => {
+      if (!last?.beenHotAt) return null
+      const newest = rememberVotes()
+      const page = await axiosGetHotVotes({ beenHotAt: last.beenHotAt })
+      return page?.hotVotes.map(newest) ?? null
+    },
+  })
+
+  let categoryOfOlder: string | undefined
+  const recent = createPages<Vote>({
+    read: () => recentFeed.read(get()),
+    write: changed => set(recentFeed.write(changed)),
+    load: async last => {
+      if (last) return withChanges(axiosGetVotes({ category: categoryOfOlder, voteId: last._id }))
+      const newest = rememberVotes()
+      const [votes, hotPage] = await Promise.all([axiosGetVotes({}), axiosGetHotVotes({})])
+      if (!votes || !hotPage) return null
+      const accept = () => {
+        set({ trendingVote: hotPage.trendingVote && newest(hotPage.trendingVote) })
+        hot.putFirst(hotPage.hotVotes.map(newest))
+      }
+      return { items: votes.map(newest), accept }
+    },
+  })
 
   const spreadAuthorsChange = (vote: Vote) => set(replaceIn(['homeVotes', 'votes', 'uploadedVotes'], vote))
 
@@ -120,23 +175,38 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
     voteScraps: [],
     voteStatTickets: [],
     voteParticipations: [],
+    ballotsUnderWay: {},
+    unansweredBallots: {},
     scrappedVotes: [],
     participatedVotes: [],
     uploadedVotes: [],
+    refreshingVotes: false,
+    refreshFailed: false,
+    gettingOlderVotes: false,
+    gettingOlderHotVotes: false,
     noMoreOlderVotes: false,
     noMoreHotVotes: false,
+    changedVotes: {},
 
     ...makeVoteParticipation(set, get),
 
     setTodayFirstParticipatedVote: todayFirstParticipatedVote => set({ todayFirstParticipatedVote }),
     setVoteParticipations: voteParticipations => set({ voteParticipations }),
-    setInitialVotes: ({ homeVotes, votes, trendingVote, hotVotes, fixedVotes }) =>
-      set({ homeVotes, votes, trendingVote, hotVotes, fixedVotes }),
+    setInitialVotes: ({ homeVotes, votes, trendingVote, hotVotes, fixedVotes }, newest = vote => vote) => {
+      set({
+        homeVotes: homeVotes.map(newest),
+        fixedVotes: fixedVotes.map(newest),
+        trendingVote: trendingVote && newest(trendingVote),
+      })
+      recent.putFirst(votes.map(newest))
+      hot.putFirst(hotVotes.map(newest))
+    },
 
     bootstrapVoteData: async () => {
+      const newest = rememberVotes()
       const data = await axiosBootstrapVoteData()
       if (!data) return false
-      get().setInitialVotes(data)
+      get().setInitialVotes(data, newest)
       return true
     },
 
@@ -149,41 +219,27 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
         uploadedVotes,
         participatedVotes: [],
         scrappedVotes: [],
+        ballotsUnderWay: {},
+        unansweredBallots: {},
       }),
 
     getParticipateVoteToday: () => getContentsDoneToday().VOTE,
 
     uploadVote: () => {},
 
-    refreshVotes: async () => {
-      const isNewest = askForFeeds()
-      const [votes, hot] = await Promise.all([axiosGetVotes({}), axiosGetHotVotes({})])
-      if (!votes || !hot || !isNewest()) return
-      const { trendingVote, hotVotes } = hot
-      set({ votes, trendingVote, hotVotes, noMoreOlderVotes: false, noMoreHotVotes: false })
-    },
+    refreshVotes: () => recent.getFirst({ anew: true }),
 
     getOlderVotes: async ({ category }) => {
       if (get().noMoreOlderVotes) return endOfFeed('더 가져올 투표가 없습니다')
-      const last = get().votes.at(-1)
-      if (last?._id === '') return
-      const page = await axiosGetVotes({ category, voteId: last?._id })
-      if (!page || !isStillLast(last, get().votes)) return
-      set(page.length === 0 ? { noMoreOlderVotes: true } : { votes: appendVoteListItem(page, get().votes) })
+      if (get().votes.length === 0) return get().refreshVotes()
+      categoryOfOlder = category
+      await recent.getOlder()
     },
 
     getOlderHotVotes: async () => {
       if (get().noMoreHotVotes) return endOfFeed('더 가져올 HOT투표가 없습니다')
-      const last = get().hotVotes.at(-1)
-      if (last && !last.beenHotAt) return
-      const page = await axiosGetHotVotes({ beenHotAt: last?.beenHotAt })
-      const { hotVotes } = get()
-      if (!page || !isStillLast(last, hotVotes)) return
-      set(
-        page.hotVotes.length === 0
-          ? { noMoreHotVotes: true }
-          : { hotVotes: appendVoteListItem(page.hotVotes, hotVotes) },
-      )
+      if (get().hotVotes.length === 0) return get().refreshVotes()
+      await hot.getOlder()
     },
 
     appendOlderHomeVotes: votes => set({ homeVotes: appendVoteListItem(votes, get().homeVotes) }),
@@ -200,9 +256,8 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
     viewVote: async voteId => {
       if (!useUserStore.getState().isLoggedIn()) return
       if (get().voteViews.some(view => view.voteId === voteId)) return
-      const isSameMember = rememberMember()
       const view = await axiosViewVote(voteId)
-      if (view && isSameMember()) set({ voteViews: [view, ...get().voteViews] })
+      if (view) set({ voteViews: [view, ...get().voteViews] })
     },
 
     toggleVoteScrap: async voteId => {
@@ -213,10 +268,17 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
       if (get().voteScraps.some(isScrap)) {
         updatedVote = await axiosUnscrapVote(voteId)
         if (updatedVote && isSameMember())
-          set({ voteScraps: get().voteScraps.filter(scrap => !isScrap(scrap)) })
+          set({
+            voteScraps: get().voteScraps.filter(scrap => !isScrap(scrap)),
+            scrappedVotes: removeVoteListItem(voteId, get().scrappedVotes),
+          })
       } else {
         const reply = await axiosScrapVote(voteId)
-        if (reply && isSameMember()) set({ voteScraps: [reply.newVoteScrap, ...get().voteScraps] })
+        if (reply && isSameMember())
+          set({
+            voteScraps: [reply.newVoteScrap, ...get().voteScraps],
+            scrappedVotes: addVoteListItem(reply.updatedVote, get().scrappedVotes),
+          })
         updatedVote = reply?.updatedVote ?? null
       }
       if (updatedVote) get().spreadUpdatedVote(updatedVote)
@@ -259,8 +321,10 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
     spreadVoteDeleted: voteId => {
       const isOther = (activity: { voteId: string }) => activity.voteId !== voteId
       set({
-        ...changeLists(get(), ['homeVotes', 'votes', 'scrappedVotes', 'participatedVotes'], votes =>
-          removeVoteListItem(voteId, votes),
+        ...changeLists(
+          get(),
+          ['homeVotes', 'votes', 'scrappedVotes', 'participatedVotes', 'uploadedVotes'],
+          votes => removeVoteListItem(voteId, votes),
         ),
         voteScraps: get().voteScraps.filter(isOther),
         voteParticipations: get().voteParticipations.filter(isOther),
@@ -268,16 +332,20 @@ export const useVoteStore = create<VoteStore>()((set, get) => {
     },
 
     logout: async () => {
-      const ofThisDevice = await getJsonStorage<VoteParticipation[]>('VOTE_PARTICIPATIONS')
+      const voteParticipations = await getStoredList('VOTE_PARTICIPATIONS')
       set({
-        voteParticipations: ofThisDevice ?? [],
+        voteParticipations,
         voteScraps: [],
         voteStatTickets: [],
         scrappedVotes: [],
         participatedVotes: [],
         uploadedVotes: [],
+        ballotsUnderWay: {},
+        unansweredBallots: {},
         todayFirstParticipatedVote: undefined,
       })
     },
   }
 })
+
+whenMemberLeaves(() => useVoteStore.getState().logout(), 'VOTES')

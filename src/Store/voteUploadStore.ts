@@ -1,4 +1,3 @@
-import { create } from 'zustand'
 import { axiosGetVotes, axiosUploadVoteWithImages } from '@/Api/votes'
 import type { PickedImage } from '@/Device/contract'
 import { gallery } from '@/Device/gallery'
@@ -24,6 +23,7 @@ import {
 import { useCreditHistoryStore } from './creditHistoryStore'
 import { useDynamicVoteConstant } from './dynamicVoteConstant'
 import { makeFirebaseLogEvent, saveActionLog } from './eventLogging'
+import { createGlobalStore } from './globalStore'
 import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
 import { useVoteStore } from './voteStore'
@@ -168,7 +168,7 @@ const findSentVote = async (sent: SentVote) => {
 }
 
 /** Outlives its screen: whoever leaves finds the draft again. */
-export const useVoteUploadStore = create<VoteUploadStore>()((set, get) => {
+export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) => {
   const hasDraft = () => {
     const { voteUploadInput: input, options, showSuggestion, aiSuggestion } = get()
     return Boolean(

@@ -10,7 +10,7 @@ const at = (thing: Motif, x: number, y: number, size: number, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / 100}) translate(-50 -50)">${motifs[thing]}</g>`
 
 const evening =
-  `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="#8f8af9"/><stop offset="1" stop-color="#c3bcff"/></linearGradient></defs>` +
+  `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="#5f47e8"/><stop offset="1" stop-color="#a79bfa"/></linearGradient></defs>` +
   `<rect width="${width}" height="${height}" fill="url(#sky)"/>` +
   circle(330, 90, 170, 'rgba(255,255,255,.08)') +
   circle(330, 90, 100, 'rgba(255,255,255,.1)') +
@@ -18,7 +18,7 @@ const evening =
   star(352, 330, 9, white) +
   star(36, 420, 5, white)
 
-const hill = oval(330, 900, 330, 190, '#8a7df2') + oval(70, 920, 300, 170, '#7a6bea')
+const hill = oval(330, 900, 330, 190, '#8472f0') + oval(70, 920, 300, 170, '#6f5ae6')
 
 /** The owl looks over its hill, with what it promises above it. */
 const promise = (title: string[], things: string) =>

@@ -7,6 +7,7 @@ import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { isServerNamedKeyFree, setStringKeyStorage } from '@/Helper/storage'
+import { font } from '@/Resource/font'
 import { MegaphonePicture } from '@/Resource/MegaphonePicture'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
@@ -57,12 +58,12 @@ const styles = StyleSheet.create({
   },
   words: { alignItems: 'center', gap: moderateScale(12) },
   title: {
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(24),
     color: '#654cf0',
     textAlign: 'center',
   },
-  subTitle: { fontFamily: 'Pretendard-SemiBold', lineHeight: moderateScale(21), textAlign: 'center' },
+  subTitle: { ...font.semibold, lineHeight: moderateScale(21), textAlign: 'center' },
   content: { lineHeight: moderateScale(20), color: themeColors().grey.deep, textAlign: 'center' },
   button: { minHeight: moderateScale(48) },
 })

@@ -11,6 +11,7 @@ import { BlankEvent, type Event } from '@/Model/operation'
 import { BlankResearch } from '@/Model/research'
 import { BlankVote } from '@/Model/vote'
 import { navigationRef } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { type AppModalProps, type AppModalType, useAppStore } from '@/Store/appStore'
 import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { updateServiceConstants, useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
@@ -230,6 +231,6 @@ export const AppModalGallery = () => {
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: '#FFFFFF' },
   buttons: { gap: 8, padding: 12 },
-  place: { padding: 12, fontFamily: 'Pretendard-Medium', backgroundColor: '#F1F3F7' },
+  place: { padding: 12, ...font.medium, backgroundColor: '#F1F3F7' },
   app: { flex: 1 },
 })

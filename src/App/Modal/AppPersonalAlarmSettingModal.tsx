@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, Switch, View } from 'react-native'
 import { H1, H3 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { permissions } from '@/Device/permissions'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
 import { useUserStore } from '@/Store/userStore'
 import { AppSheet } from './AppSheet'
@@ -67,6 +69,6 @@ const styles = StyleSheet.create({
   },
   alarm: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   texts: { flexShrink: 1, gap: moderateScale(2) },
-  title: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(18), color: '#333333' },
-  subTitle: { fontFamily: 'Pretendard-Medium', color: '#9298a6' },
+  title: { ...font.semibold, fontSize: moderateScale(18), color: '#333333' },
+  subTitle: { ...font.medium, color: themeColors().grey.mild },
 })

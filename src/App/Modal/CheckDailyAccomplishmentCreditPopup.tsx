@@ -6,6 +6,7 @@ import { H1 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { toLocaleString } from '@/Helper/text'
+import { font } from '@/Resource/font'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
 import { useAppStore } from '@/Store/appStore'
 import { useOperationStore } from '@/Store/operationStore'
@@ -18,7 +19,7 @@ export const CheckDailyAccomplishmentCreditPopup = () => {
     return state.dailyAccomplishments.find(({ dateString }) => dateString === today)?.credit
   })
   return (
-    <FreeStylePopup setModalVisible={setAppModalVisible}>
+    <FreeStylePopup name="연속 달성 크레딧" setModalVisible={setAppModalVisible}>
       <View style={styles.column}>
         <View style={styles.picture}>
           <StackedCoinsPicture />
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   coin: { marginRight: moderateScale(4) },
   credit: {
     flexShrink: 1,
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(17),
     lineHeight: moderateScale(22),
     color: '#654cf0',

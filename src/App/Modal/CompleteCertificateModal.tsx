@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { H1 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { AppSheet } from './AppSheet'
 import { InduceDailyFortuneAfterSignupModal } from './InduceDailyFortuneAfterSignupModal'
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
     // Wider than other titles: its second line just fits a small phone.
     marginHorizontal: moderateScale(-16),
     marginBottom: moderateScale(12),
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(24),
     lineHeight: moderateScale(32),
     textAlign: 'center',

@@ -7,6 +7,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
+import { font } from '@/Resource/font'
 import { type AppModalProps, useAppStore } from '@/Store/appStore'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 import { useVoteStore } from '@/Store/voteStore'
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
   card: { paddingBottom: moderateScale(20) },
   title: {
     marginBottom: moderateScale(16),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(16),
     color: grey.black,
   },

@@ -10,6 +10,7 @@ import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import { HOME_LANDING_LOGS } from '@/Model/logs/home'
 import type { DailyContentSetting, DailyContentType } from '@/Model/operation'
+import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { saveActionLog } from '@/Store/eventLogging'
 import { useOperationStore } from '@/Store/operationStore'
@@ -56,7 +57,7 @@ export const DailyContentSettingCreateModal = () => {
   }
 
   return (
-    <FreeStyleModal setModalVisible={setAppModalVisible}>
+    <FreeStyleModal name="루틴 수정하기" setModalVisible={setAppModalVisible}>
       <SectionContainer style={styles.section}>
         <H1 role="heading" style={styles.title}>
           루틴 수정하기
@@ -95,10 +96,10 @@ export const DailyContentSettingCreateModal = () => {
 
 const styles = StyleSheet.create({
   section: { paddingBottom: moderateScale(16) },
-  title: { marginBottom: moderateScale(8), fontFamily: 'Pretendard-Bold', fontSize: moderateScale(22) },
+  title: { marginBottom: moderateScale(8), ...font.bold, fontSize: moderateScale(22) },
   subTitle: {
     marginBottom: moderateScale(16),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(16),
     color: '#4B37C9',
   },
@@ -114,7 +115,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   chosen: { borderColor: '#EFEDFF', backgroundColor: '#F7F6FF' },
-  label: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(16), color: '#37373E' },
+  label: { ...font.semibold, fontSize: moderateScale(16), color: '#37373E' },
   chosenLabel: { color: '#654CF0' },
   button: { minHeight: moderateScale(48) },
 })

@@ -5,6 +5,7 @@ import { ModalContentContainer } from '@/Component/Modal'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
 import { appNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 
 interface Props {
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
   title: {
     marginTop: moderateScale(20),
     marginBottom: moderateScale(12),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     lineHeight: moderateScale(28),
     color: '#333333',
     textAlign: 'center',

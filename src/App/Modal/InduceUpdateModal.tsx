@@ -8,6 +8,7 @@ import { H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { openAppStore } from '@/Navigation/outsidePages'
+import { font } from '@/Resource/font'
 import { Logo } from '@/Resource/Logo'
 import { UpdateGuide } from '@/Segment/Update/UpdateGuide'
 import { useAppStore } from '@/Store/appStore'
@@ -78,12 +79,12 @@ const styles = StyleSheet.create({
   logo: { width: '30%' },
   divider: { height: 1.2, marginVertical: moderateScale(16), backgroundColor: '#f5f5f5' },
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
-  title: { fontFamily: 'Pretendard-Bold' },
+  title: { ...font.bold },
   guide: { marginTop: moderateScale(8), lineHeight: moderateScale(20), color: themeColors().grey.mild },
   listTitle: { marginBottom: moderateScale(8) },
   updateRow: { alignItems: 'flex-start' },
   // Beside the first line of a text that has several.
   check: { marginTop: moderateScale(4) },
-  update: { flexShrink: 1, lineHeight: moderateScale(20), color: '#8b8b8b' },
+  update: { flexShrink: 1, lineHeight: moderateScale(20), color: themeColors().grey.mild },
   buttons: { flexDirection: 'row', gap: moderateScale(16) },
 })

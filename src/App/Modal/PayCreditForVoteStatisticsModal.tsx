@@ -7,6 +7,7 @@ import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import { appNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: moderateScale(8), paddingBottom: moderateScale(20) },
   title: {
     marginBottom: moderateScale(4),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(16),
     color: grey.deep,
     textAlign: 'center',
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
     color: grey.main,
     textAlign: 'center',
   },
-  price: { fontFamily: 'Pretendard-Bold', color: grey.main },
+  price: { ...font.bold, color: grey.main },
 })

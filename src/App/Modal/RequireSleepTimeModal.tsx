@@ -4,6 +4,7 @@ import { H1 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
 import { appNavigation } from '@/Navigation/navigation'
 import { DailySleepPicture } from '@/Resource/DailySleepPicture'
+import { font } from '@/Resource/font'
 import { AppSheet, later } from './AppSheet'
 
 /** The sleep routine counts only with the times that the member wants to keep. */
@@ -31,7 +32,7 @@ export const RequireSleepTimeModal = () => (
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center' },
   labelText: {
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(16),
     lineHeight: moderateScale(20),
     color: '#FFFFFF',

@@ -5,6 +5,7 @@ import { CreditSymbol } from '@/Component/Symbol'
 import { H2 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
 import { appNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { useTodayWelcomeProject } from '@/Segment/WelcomeProject/useTodayWelcomeProject'
 import { WelcomeProjectStateModal } from '@/Segment/WelcomeProject/WelcomeProjectStateModal'
 import { useAppStore } from '@/Store/appStore'
@@ -54,5 +55,5 @@ const CreditLabel = ({ credit }: { credit: number }) => (
 const styles = StyleSheet.create({
   button: { minHeight: moderateScale(48) },
   label: { flexDirection: 'row', alignItems: 'center' },
-  labelText: { fontFamily: 'Pretendard-SemiBold', lineHeight: moderateScale(19), color: '#FFFFFF' },
+  labelText: { ...font.semibold, lineHeight: moderateScale(19), color: '#FFFFFF' },
 })

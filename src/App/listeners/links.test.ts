@@ -28,6 +28,20 @@ test.each([
   ['https://l.example/?a=&b&deep_link_value={"inAppLink":"CREDIT"}', { inAppLink: 'CREDIT' }],
   ['https://l.example/?af_dp=tolvane://open?a&deep_link_value={"voteId":"v"}', { voteId: 'v' }],
   ['kakao0://kakaolink?kakaoLinkParams=%7B%22voteId%22%3A%22v%22%7D', undefined],
+  // Anybody can make a link: only what can be followed stays of it.
+  [
+    'https://l.example/?deep_link_value={"voteId":7,"researchId":["a"],"noticeId":null,"inAppLink":"CREDIT"}',
+    { inAppLink: 'CREDIT' },
+  ],
+  [
+    'https://l.example/?deep_link_value={"researchId":"\\ud800","screenAfterSignup":1}',
+    { screenAfterSignup: 1 },
+  ],
+  ['https://l.example/?deep_link_value={"storeUrlParameter":{"page":7}}', {}],
+  [
+    'https://l.example/?deep_link_value={"storeUrlParameter":{"page":"7"}}',
+    { storeUrlParameter: { page: '7' } },
+  ],
   ['https://l.example/?deep_link_value=%5B%22v%22%5D', undefined],
   ['https://l.example/?deep_link_value=%E0%A4%A', undefined],
 ])('the address %s carries %j', (address, destination) => {

@@ -1,6 +1,8 @@
 import type { ScreenEntries } from '../screenEntry'
 
 export const homeRoutes: ScreenEntries<'HomeOnboardingScreen' | 'HomeDailyContentScreen'> = {
-  HomeOnboardingScreen: {},
+  HomeOnboardingScreen: {
+    load: async () => (await import('@/Screen/Home/Onboarding/HomeOnboardingScreen')).HomeOnboardingScreen,
+  },
   HomeDailyContentScreen: { needs: ['page'] },
 }

@@ -3,8 +3,12 @@ import type { ScreenEntries } from '../screenEntry'
 
 /** The five tabs. */
 export const landingRoutes: ScreenEntries<TabRoute> = {
-  HomeLandingScreen: {},
-  ResearchLandingScreen: {},
+  HomeLandingScreen: {
+    load: async () => (await import('@/Screen/Home/Landing/HomeLandingScreen')).HomeLandingScreen,
+  },
+  ResearchLandingScreen: {
+    load: async () => (await import('@/Screen/Research/Landing/ResearchLandingScreen')).ResearchLandingScreen,
+  },
   CommunityLandingScreen: {
     load: async () =>
       (await import('@/Screen/Community/Landing/CommunityLandingScreen')).CommunityLandingScreen,

@@ -11,13 +11,35 @@ export const researchRoutes: ScreenEntries<
   | 'ResearchParticipateScreen'
   | 'ResearchUploadScreen'
 > = {
-  ResearchCalculateScreen: {},
+  ResearchCalculateScreen: {
+    load: async () =>
+      (await import('@/Screen/Research/Calculate/ResearchCalculateScreen')).ResearchCalculateScreen,
+  },
   ResearchCompleteWelcomeProjectScreen: {},
-  ResearchDetailScreen: { needs: ['research', 'researchId'] },
-  ResearchEstimationInquireScreen: {},
-  ResearchGiftScreen: { needs: ['research'] },
+  ResearchDetailScreen: {
+    load: async () => (await import('@/Screen/Research/Detail/ResearchDetailScreen')).ResearchDetailScreen,
+    needs: ['research', 'researchId'],
+  },
+  ResearchEstimationInquireScreen: {
+    load: async () =>
+      (await import('@/Screen/Research/EstimationInquire/ResearchEstimationInquireScreen'))
+        .ResearchEstimationInquireScreen,
+  },
+  ResearchGiftScreen: {
+    load: async () => (await import('@/Screen/Research/Gift/ResearchGiftScreen')).ResearchGiftScreen,
+    needs: ['research'],
+  },
   ResearchEditScreen: { needs: ['research'] },
   ResearchExtendScreen: { needs: ['research'] },
-  ResearchParticipateScreen: { needs: ['researchDetail', 'researchId'] },
-  ResearchUploadScreen: { options: { gestureEnabled: false } },
+  ResearchParticipateScreen: {
+    load: async () =>
+      (await import('@/Screen/Research/Participate/ResearchParticipateScreen')).ResearchParticipateScreen,
+    needs: ['researchDetail', 'researchId'],
+    // A swipe would leave without asking.
+    options: { gestureEnabled: false },
+  },
+  ResearchUploadScreen: {
+    load: async () => (await import('@/Screen/Research/Upload/ResearchUploadScreen')).ResearchUploadScreen,
+    options: { gestureEnabled: false },
+  },
 }

@@ -1,10 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { APP_LOGS } from '@/Model/logs/app'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { TabRoute } from '@/Navigation/routes'
+import { font } from '@/Resource/font'
 import { useCommunityLandingScreenStore } from '@/Screen/Community/Landing/communityLandingScreenStore'
 import { useHomeLandingScreenStore } from '@/Screen/Home/Landing/homeLandingScreenStore'
 import { useResearchLandingScreenStore } from '@/Screen/Research/Landing/researchLandingScreenStore'
@@ -87,7 +89,9 @@ export const TabBar = ({ state, descriptors }: Pick<BottomTabBarProps, 'state' |
             }}
           >
             <Icon color={focused ? '#654CF0' : '#9298A6'} />
-            <Text style={[styles.label, { color: focused ? '#292A2F' : '#9298A6' }]}>{label}</Text>
+            <Text style={[styles.label, { color: focused ? '#292A2F' : themeColors().grey.mild }]}>
+              {label}
+            </Text>
           </Pressable>
         )
       })}
@@ -106,5 +110,5 @@ const styles = StyleSheet.create({
     elevation: 25,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  label: { marginTop: 3, fontFamily: 'Pretendard-SemiBold', fontSize: 10.5, lineHeight: 15 },
+  label: { marginTop: 3, ...font.semibold, fontSize: 10.5, lineHeight: 15 },
 })

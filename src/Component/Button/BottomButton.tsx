@@ -7,22 +7,18 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { type ButtonColor, type ButtonLook, type ButtonPriority, busyLook } from './values'
+import { font } from '@/Resource/font'
+import { type ButtonColor, type ButtonLook, type ButtonPriority, busyLook, buttonLooks } from './values'
 
 const looks: Record<ButtonColor, Partial<Record<ButtonPriority, ButtonLook>>> = {
-  BLUE: {
-    PRIMARY: { background: '#8BBFF5', label: '#FFFFFF' },
-    SECONDARY: { background: '#EEEEEE', label: '#8BBFF5' },
-  },
-  RED: {
-    PRIMARY: { background: '#FF6B6B', label: '#FFFFFF' },
-    SECONDARY: { background: '#FFE3E3', label: '#FF6B6B' },
-  },
-  PURPLE: { PRIMARY: { background: '#8F84D0', label: '#FFFFFF' } },
+  BLUE: buttonLooks.BLUE,
+  RED: buttonLooks.RED,
+  PURPLE: { PRIMARY: buttonLooks.PURPLE.PRIMARY },
   GREY: {
     PRIMARY: { background: '#555555', label: '#FFFFFF' },
-    SECONDARY: { background: '#EEEEEE', label: '#CCCCCC' },
+    SECONDARY: { background: '#EEEEEE', label: themeColors().grey.mild },
   },
 }
 
@@ -84,5 +80,5 @@ export const BottomButton = ({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', padding: moderateScale(8) },
-  label: { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(14), textAlign: 'center' },
+  label: { ...font.medium, fontSize: moderateScale(14), textAlign: 'center' },
 })

@@ -9,6 +9,7 @@ import {
 import { H4 } from '@/Component/Theme/StyledText'
 import { themeColors, themeSizes } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface Look {
   container: ViewStyle
@@ -27,7 +28,7 @@ const AddOptionPillButton: Look = {
     paddingHorizontal: moderateScale(16),
     backgroundColor: purple.mild,
   },
-  label: { color: purple.text, fontSize: themeSizes.header3, fontFamily: 'Pretendard-Bold' },
+  label: { color: purple.text, fontSize: themeSizes.header3, ...font.bold },
 }
 
 const looks = { FOLLOW: FollowPillButton, ADD_VOTE_OPTION: AddOptionPillButton }

@@ -8,6 +8,7 @@ import {
 import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors, themeSizes } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { ButtonArea } from './ButtonArea'
 import { ButtonSpinner } from './ButtonSpinner'
 
@@ -42,7 +43,7 @@ const BlueSmallHollowButton = small(blue.main, grey.mild)
 const PurpleButton = filled(purple.mild, purple.main)
 const PurpleConfirmButton = filled(purple.main, grey.white)
 const PurpleCancelButton = filled('#eeeeee', purple.text)
-const PurpleInactiveButton = filled(purple.inactive, grey.white)
+const PurpleInactiveButton = filled(purple.inactive, purple.deep)
 const PurpleSmallFillButton = small(purple.text, grey.white, purple.text)
 const PurpleSmallHollowButton = small(purple.main, grey.mild)
 const BlackButton = filled('#444444', grey.white)
@@ -100,7 +101,7 @@ export const RadiusButton = ({
       {...viewProps}
     >
       <H3 style={[styles.label, look.label, textStyle]}>{text}</H3>
-      {loading && <ButtonSpinner color="#fff" gap={8} />}
+      {loading && <ButtonSpinner color={look.label.color} gap={8} />}
     </ButtonArea>
   )
 }
@@ -109,5 +110,5 @@ const styles = StyleSheet.create({
   box: { padding: moderateScale(8), borderRadius: 6 },
   wide: { paddingVertical: moderateScale(16) },
   narrow: { paddingVertical: moderateScale(12) },
-  label: { flexShrink: 1, fontFamily: 'Pretendard-Medium', textAlign: 'center' },
+  label: { flexShrink: 1, ...font.medium, textAlign: 'center' },
 })

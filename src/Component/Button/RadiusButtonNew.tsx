@@ -1,26 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { H3 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { ButtonArea } from './ButtonArea'
 import { ButtonSpinner } from './ButtonSpinner'
-import { type ButtonColor, type ButtonLook, type ButtonPriority, busyLook } from './values'
-
-const looks: Record<ButtonColor, { PRIMARY: ButtonLook } & Partial<Record<ButtonPriority, ButtonLook>>> = {
-  BLUE: {
-    PRIMARY: { background: '#8BBFF5', label: '#FFFFFF' },
-    SECONDARY: { background: '#EEEEEE', label: '#8BBFF5' },
-  },
-  RED: {
-    PRIMARY: { background: '#FF6B6B', label: '#FFFFFF' },
-    SECONDARY: { background: '#FFE3E3', label: '#FF6B6B' },
-  },
-  PURPLE: {
-    PRIMARY: { background: '#BDB5EC', label: '#FFFFFF' },
-    SECONDARY: { background: '#EEEEEE', label: '#8F84D0' },
-    TERNARY: { background: '#D6D4E2', label: '#FFFFFF' },
-  },
-  GREY: { PRIMARY: { background: '#999999', label: '#FFFFFF' } },
-}
+import { type ButtonColor, type ButtonPriority, busyLook, buttonLooks } from './values'
 
 interface Props {
   color?: ButtonColor
@@ -49,7 +33,8 @@ export const RadiusButtonNew = ({
   textStyle,
 }: Props) => {
   const busy = disabled || loading
-  const look = busy && greyOnDisabled ? busyLook : (looks[color][priority] ?? looks[color].PRIMARY)
+  const look =
+    busy && greyOnDisabled ? busyLook : (buttonLooks[color][priority] ?? buttonLooks[color].PRIMARY)
   return (
     <ButtonArea
       busy={busy}
@@ -70,5 +55,5 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(16),
     borderRadius: 6,
   },
-  label: { flexShrink: 1, fontFamily: 'Pretendard-Medium', textAlign: 'center' },
+  label: { flexShrink: 1, ...font.medium, textAlign: 'center' },
 })

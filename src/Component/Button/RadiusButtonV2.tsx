@@ -9,27 +9,13 @@ import {
 } from 'react-native'
 import { growingHeight } from '@/Component/Theme/growingHeight'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { ButtonArea } from './ButtonArea'
 import { ButtonSpinner } from './ButtonSpinner'
-import { type ButtonColor, type ButtonLook, type ButtonPriority, busyLook } from './values'
-
-const defaultLook: ButtonLook = { background: '#8BBFF5', label: '#FFFFFF' }
+import { type ButtonColor, type ButtonLook, type ButtonPriority, busyLook, buttonLooks } from './values'
 
 const looks: Record<ButtonColor | 'BLACK', Partial<Record<ButtonPriority, ButtonLook>>> = {
-  BLUE: {
-    PRIMARY: defaultLook,
-    SECONDARY: { background: '#EEEEEE', label: '#8BBFF5' },
-  },
-  RED: {
-    PRIMARY: { background: '#FF6B6B', label: '#FFFFFF' },
-    SECONDARY: { background: '#FFE3E3', label: '#FF6B6B' },
-  },
-  PURPLE: {
-    PRIMARY: { background: '#ABACFF', label: '#FFFFFF' },
-    SECONDARY: { background: '#EEEEEE', label: '#8F84D0' },
-    TERNARY: { background: '#D6D4E2', label: '#FFFFFF' },
-  },
-  GREY: { PRIMARY: { background: '#999999', label: '#FFFFFF' } },
+  ...buttonLooks,
   BLACK: { PRIMARY: { background: '#333333', label: '#FFFFFF' } },
 }
 
@@ -68,10 +54,11 @@ export const RadiusButtonV2 = ({
   textStyle,
 }: Props) => {
   const busy = disabled || loading
-  const chosen = (color && priority && looks[color]?.[priority]) || defaultLook
-  const look = busy && greyOnDisabled ? busyLook : chosen
+  const chosen = (color && priority && looks[color]?.[priority]) || buttonLooks.BLUE.PRIMARY
+  const isGrey = busy && greyOnDisabled
+  const look = isGrey ? busyLook : chosen
   const label = loading ? (loadingText ?? text) : text
-  const labelColor = hollow ? look.background : look.label
+  const labelColor = hollow && !isGrey ? look.background : look.label
   return (
     <ButtonArea
       busy={busy}
@@ -100,7 +87,7 @@ const styles = StyleSheet.create({
   box: { padding: moderateScale(8), borderRadius: 6 },
   label: {
     flexShrink: 1,
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(14),
     lineHeight: moderateScale(20),
     textAlign: 'center',

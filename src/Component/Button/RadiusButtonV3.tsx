@@ -10,9 +10,10 @@ import {
 } from 'react-native'
 import { growingHeight } from '@/Component/Theme/growingHeight'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { ButtonArea } from './ButtonArea'
 import { ButtonSpinner } from './ButtonSpinner'
-import type { ButtonLook, ButtonVariant } from './values'
+import { type ButtonLook, type ButtonVariant, busyLook } from './values'
 
 const looks: Record<ButtonVariant, ButtonLook & { border: string }> = {
   SOLID: { background: '#654CF0', label: '#FFFFFF', border: '#654CF0' },
@@ -20,7 +21,7 @@ const looks: Record<ButtonVariant, ButtonLook & { border: string }> = {
   HOLLOW: { background: '#FFFFFF', label: '#654CF0', border: '#E3DEFF' },
   INVERTED: { background: '#F7F6FF', label: '#654CF0', border: '#F7F6FF' },
 }
-const busyLook = { background: '#E9EBF1', label: '#AAB2C1', border: '#E9EBF1' }
+const waitingLook = { ...busyLook, border: busyLook.background }
 
 interface Props {
   color?: 'PURPLE'
@@ -60,7 +61,7 @@ export const RadiusButtonV3 = ({
   textStyle,
 }: Props) => {
   const busy = disabled || loading
-  const look = busy ? busyLook : (color === 'PURPLE' && looks[variant]) || looks.SOLID
+  const look = busy ? waitingLook : (color === 'PURPLE' && looks[variant]) || looks.SOLID
   const label = TextComponent ?? text
   return (
     <ButtonArea
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
   },
   label: {
     flexShrink: 1,
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(14),
     lineHeight: moderateScale(18),
     textAlign: 'center',

@@ -10,6 +10,7 @@ import {
 } from 'react-native'
 import { usePopups } from '@/Component/Menu/PopupHost'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { DropdownChevronIcon } from './DropdownChevronIcon'
 import { DropdownList } from './DropdownList'
 
@@ -116,6 +117,6 @@ export const CustomDropdown = <Option extends DropdownOption>({
 
 const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', minHeight: moderateScale(36) },
-  text: { flex: 1, fontFamily: 'Pretendard-Regular', color: '#000000' },
+  text: { flex: 1, ...font.regular, color: '#000000' },
   chevron: { marginHorizontal: moderateScale(5) },
 })

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { popupShadow } from '@/Component/Menu/PopupHost'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import type { DropdownOption, DropdownStyles } from './CustomDropdown'
 
 interface Props<Option extends DropdownOption>
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   shownRow: { backgroundColor: grey.inactive },
-  text: { flexShrink: 1, fontFamily: 'Pretendard-Regular', color: grey.deep },
+  text: { flexShrink: 1, ...font.regular, color: grey.deep },
 })

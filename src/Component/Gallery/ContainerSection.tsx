@@ -14,6 +14,7 @@ import {
 import { CelebrateLottie } from '@/Component/Symbol'
 import { H1, H3 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
+import { font } from '@/Resource/font'
 import { GallerySection, Samples } from './GallerySection'
 import { samplePicture } from './samplePicture'
 
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 8,
     backgroundColor: '#F1F3F7',
-    fontFamily: 'Pretendard-Regular',
+    ...font.regular,
     fontSize: 14,
   },
   bottom: { paddingBottom: 16 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { font } from '@/Resource/font'
 
 /** One family of the kit, under its name. */
 export const GallerySection = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -29,9 +30,9 @@ export const Samples = ({ name, inRow = false, dark = false, children }: StatesP
 
 const styles = StyleSheet.create({
   section: { gap: 20, padding: 16, borderRadius: 16, backgroundColor: '#FFFFFF' },
-  title: { fontFamily: 'Pretendard-Bold', fontSize: 18, color: '#14161F' },
+  title: { ...font.bold, fontSize: 18, color: '#14161F' },
   samples: { gap: 8 },
-  name: { fontFamily: 'Pretendard-Medium', fontSize: 12, color: '#646979' },
+  name: { ...font.medium, fontSize: 12, color: '#646979' },
   column: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   dark: { padding: 12, borderRadius: 12, backgroundColor: '#444444' },

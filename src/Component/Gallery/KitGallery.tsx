@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { PopupHost } from '@/Component/Menu'
 import { ToastHost } from '@/Component/Toast'
+import { font } from '@/Resource/font'
 import { BannerSection } from './BannerSection'
 import { ButtonSection } from './ButtonSection'
 import { ChoiceSection } from './ChoiceSection'
@@ -43,5 +44,5 @@ export const KitGallery = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#ECEEF3' },
   content: { gap: 12, padding: 12 },
-  title: { padding: 8, fontFamily: 'Pretendard-Bold', fontSize: 24, color: '#14161F' },
+  title: { padding: 8, ...font.bold, fontSize: 24, color: '#14161F' },
 })

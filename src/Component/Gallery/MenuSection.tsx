@@ -51,7 +51,7 @@ export const MenuSection = () => {
           data={purposes}
           onSelect={select}
           buttonStyle={{ backgroundColor: '#f2f2f2' }}
-          buttonTextStyle={{ color: '#bbbbbb' }}
+          buttonTextStyle={{ color: '#646979' }}
           props={{ defaultButtonText: 'disabled', disabled: true }}
         />
       </Samples>

@@ -63,7 +63,7 @@ const selfOpening: Record<string, (setVisible: SetVisible, hide: () => void) => 
     </FreeStyleModal>
   ),
   BlankModal: setVisible => (
-    <BlankModal setModalVisible={setVisible}>
+    <BlankModal name="BlankModal" setModalVisible={setVisible}>
       <View style={[styles.content, styles.onGround]}>
         <H2>어두운 화면 위에 바로 놓인 글</H2>
       </View>
@@ -78,12 +78,12 @@ const selfOpening: Record<string, (setVisible: SetVisible, hide: () => void) => 
     />
   ),
   FreeStylePopup: setVisible => (
-    <FreeStylePopup setModalVisible={setVisible}>
+    <FreeStylePopup name="FreeStylePopup" setModalVisible={setVisible}>
       <H2>가운데에 놓인 카드</H2>
     </FreeStylePopup>
   ),
   FullPagePopup: (_, hide) => (
-    <FullPagePopup>
+    <FullPagePopup name="FullPagePopup">
       <View style={styles.page}>
         <CelebrateLottie style={StyleSheet.absoluteFill} />
         <RadiusButtonV3 text="닫기" onPress={hide} />
@@ -146,6 +146,7 @@ export const ModalSection = () => {
       {Object.entries(animated).map(([name, AnimatedMember]) => (
         <AnimatedMember
           key={name}
+          name={name}
           visible={shown === name}
           setModalVisible={setVisible}
           containerStyle={[styles.content, name === 'AnimatedPopup' && styles.card]}
@@ -153,7 +154,11 @@ export const ModalSection = () => {
           <H2>{long}</H2>
         </AnimatedMember>
       ))}
-      <BlackBackgroundModal modalVisible={Boolean(shown && cards[shown])} setModalVisible={setVisible}>
+      <BlackBackgroundModal
+        name={shown ?? ''}
+        modalVisible={Boolean(shown && cards[shown])}
+        setModalVisible={setVisible}
+      >
         {shown && cards[shown]?.(hide)}
       </BlackBackgroundModal>
     </GallerySection>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { growingHeight } from '@/Component/Theme/growingHeight'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface Props {
   style?: StyleProp<ViewStyle>
@@ -31,5 +32,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(20),
     backgroundColor: '#ffffff',
   },
-  title: { flexShrink: 1, fontFamily: 'Pretendard-Bold', fontSize: moderateScale(20), color: 'black' },
+  title: { flexShrink: 1, ...font.bold, fontSize: moderateScale(20), color: 'black' },
 })

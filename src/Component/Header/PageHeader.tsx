@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 /** The title block of a wizard's page. */
 export const PageHeader = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
@@ -18,5 +19,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
     backgroundColor: blue.mild,
   },
-  text: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(16), color: blue.main },
+  text: { ...font.bold, fontSize: moderateScale(16), color: blue.main },
 })

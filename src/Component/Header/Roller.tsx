@@ -6,6 +6,7 @@ import { HOME_LOGS } from '@/Model/logs/home'
 import type { Notification } from '@/Model/notification'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import type { AppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useNotificationStore } from '@/Store/notificationStore'
 
@@ -103,5 +104,5 @@ export const Roller = ({
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   line: { justifyContent: 'center', overflow: 'hidden' },
-  title: { fontFamily: 'Pretendard-SemiBold' },
+  title: { ...font.semibold },
 })

@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { H1 } from '@/Component/Theme/StyledText'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { CaretLeftIcon } from './CaretLeftIcon'
 import { CloseIcon } from './CloseIcon'
 import { HeaderButton } from './HeaderButtons'
@@ -64,5 +65,5 @@ const styles = StyleSheet.create({
   right: { justifyContent: 'flex-end' },
   close: { alignItems: 'flex-end' },
   middle: { alignItems: 'center', justifyContent: 'center' },
-  title: { fontFamily: 'Pretendard-Bold', textAlign: 'center' },
+  title: { ...font.bold, textAlign: 'center' },
 })

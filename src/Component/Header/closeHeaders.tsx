@@ -2,6 +2,7 @@
 import { StyleSheet } from 'react-native'
 import { H3 } from '@/Component/Theme/StyledText'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { CaretLeftIcon } from './CaretLeftIcon'
 import { CloseIcon } from './CloseIcon'
 import { HeaderButton } from './HeaderButtons'
@@ -60,5 +61,5 @@ const styles = StyleSheet.create({
   atEnd: { justifyContent: 'flex-end' },
   middle: { alignItems: 'center' },
   right: { alignItems: 'flex-end' },
-  bold: { fontFamily: 'Pretendard-Bold' },
+  bold: { ...font.bold },
 })

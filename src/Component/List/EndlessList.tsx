@@ -7,11 +7,12 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
-import { RadiusButtonV3 } from '@/Component/Button'
-import { H2 } from '@/Component/Theme/PlainText'
+import { EmptyGuide } from '@/Component/Container/EmptyGuide'
 import { themeColors } from '@/Component/Theme/theme'
 import type { Pages } from '@/Helper/pages'
 import { moderateScale } from '@/Helper/scale'
+import { CardOutlines } from './CardOutlines'
+import type { ListMotion } from './listMotion'
 import { PullToRefresh } from './PullToRefresh'
 import { noteScroll } from './stillness'
 
@@ -24,6 +25,8 @@ interface Props<Row>
     | 'ItemSeparatorComponent'
     | 'contentContainerStyle'
     | 'extraData'
+    | 'stickyHeaderIndices'
+    | 'keyboardShouldPersistTaps'
   > {
   listRef?: Ref<FlashListRef<Row>>
   /** The pages behind the list, as `createPages` keeps them. */
@@ -33,6 +36,8 @@ interface Props<Row>
   /** Loads the first page anew: by a pull, and by "다시 시도". */
   onRefresh: () => void
   onOlder?: () => void
+  /** Somebody came to the end once more, though nothing older is left. */
+  onEnd?: () => void
   /** How near the end the next page is asked for, in lengths of the visible list. */
   nearEnd?: number
   Header?: ReactElement | null
@@ -45,6 +50,8 @@ interface Props<Row>
   spinnerColor?: string
   /** For a list that doesn't reload by a pull. */
   withoutPull?: boolean
+  /** For what floats over the list. */
+  motion?: ListMotion
 }
 
 /** After a page that didn't come, scrolling asks again, but not at every step. */
@@ -62,7 +69,7 @@ const useOlderPages = ({
 }) => {
   const busy = pages.loading || pages.gettingOlder
   const loaded = pages.items.length
-  const last = useRef({ loaded: -1, shown: -1, at: 0, missed: false })
+  const last = useRef({ loaded: 0, shown: 0, at: 0, missed: false })
 
   const ask = () => {
     if (!onOlder || pages.noMore || loaded === 0) return
@@ -77,15 +84,16 @@ const useOlderPages = ({
   const askOn = useEffectEvent(() => {
     if (busy) return
     const { missed, ...before } = last.current
-    const showsNothingNew = before.loaded >= 0 && loaded > before.loaded && shown <= before.shown
+    // A page may hold nothing that is drawn. One that failed isn't asked for again by itself.
+    const showsNothingNew =
+      shown === 0 ? loaded !== before.loaded : loaded > before.loaded && shown <= before.shown
     if (missed || showsNothingNew) ask()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that has arrived is a reason to look
-  useEffect(() => askOn(), [busy, loaded])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that has arrived is a reason to look, and an empty list
+  useEffect(() => askOn(), [busy, loaded, shown === 0])
 
   const askAgain = () => {
-    const { loaded: before, at } = last.current
-    if (!busy && loaded === before && Date.now() - at > ASK_AGAIN_AFTER) ask()
+    if (!busy && Date.now() - last.current.at > ASK_AGAIN_AFTER) ask()
   }
   return { ask, askAgain }
 }
@@ -97,15 +105,17 @@ export const EndlessList = <Row,>({
   rows,
   onRefresh,
   onOlder,
+  onEnd,
   nearEnd = 0.5,
   Header,
   Footer,
-  Loading = <ActivityIndicator size="large" color={themeColors().purple.main} />,
+  Loading = <CardOutlines />,
   Failed = <ListFailed onRetry={onRefresh} />,
   emptyText = '아직 아무것도 없어요.',
-  Empty = <H2 style={styles.text}>{emptyText}</H2>,
+  Empty = <EmptyGuide title={emptyText} />,
   spinnerColor = themeColors().purple.main,
   withoutPull = false,
+  motion,
   contentContainerStyle,
   ...list
 }: Props<Row>) => {
@@ -114,6 +124,7 @@ export const EndlessList = <Row,>({
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     noteScroll()
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    motion?.follow({ offset: contentOffset.y, height: layoutMeasurement.height })
     const left = contentSize.height - contentOffset.y - layoutMeasurement.height
     if (left < nearEnd * layoutMeasurement.height) askAgain()
   }
@@ -126,18 +137,20 @@ export const EndlessList = <Row,>({
         data={rows}
         ListHeaderComponent={Header}
         ListEmptyComponent={
-          <View style={styles.empty}>{pages.loading ? Loading : pages.failed ? Failed : Empty}</View>
+          <View style={styles.empty}>
+            {pages.loading || pages.gettingOlder ? Loading : pages.failed ? Failed : Empty}
+          </View>
         }
         ListFooterComponent={
           <>
-            {pages.gettingOlder && (
+            {pages.gettingOlder && rows.length > 0 && (
               <ActivityIndicator size="large" color={spinnerColor} style={styles.spinner} />
             )}
             {Footer}
           </>
         }
         onScroll={onScroll}
-        onEndReached={ask}
+        onEndReached={pages.noMore ? onEnd : ask}
         onEndReachedThreshold={nearEnd}
         refreshControl={
           withoutPull ? undefined : (
@@ -153,17 +166,16 @@ export const EndlessList = <Row,>({
 
 /** Says that a list didn't come, and asks for it again. */
 export const ListFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.failed}>
-    <H2 style={styles.text}>불러오지 못했어요.</H2>
-    <RadiusButtonV3 variant="INVERTED" text="다시 시도" onPress={onRetry} />
-  </View>
+  <EmptyGuide
+    title="불러오지 못했어요"
+    text="인터넷 연결을 확인하고 다시 시도해 주세요."
+    button={{ text: '다시 시도', onPress: onRetry }}
+  />
 )
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: themeColors().grey.white },
   content: { flexGrow: 1 },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(24) },
-  failed: { alignItems: 'center', gap: moderateScale(12) },
-  text: { color: themeColors().grey.mild, textAlign: 'center' },
   spinner: { marginVertical: moderateScale(16) },
 })

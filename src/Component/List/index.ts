@@ -1,3 +1,5 @@
+export * from './CardOutlines'
 export * from './EndlessList'
+export * from './listMotion'
 export * from './PullToRefresh'
 export * from './stillness'

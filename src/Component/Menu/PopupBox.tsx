@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { backKey } from '@/Device/backKey'
+import { lendFocus } from './lendFocus'
 import { type Frame, placePopup } from './placePopup'
 
 export interface OpenPopup {
@@ -16,7 +17,10 @@ export interface OpenPopup {
 export const PopupBox = ({ trigger, screen, isBelow, draw, close }: OpenPopup & { close: () => void }) => {
   const [box, setBox] = useState<{ width: number; height: number }>()
   const [opacity] = useState(() => new Animated.Value(0))
+  const list = useRef<View>(null)
   const isPlaced = box !== undefined
+
+  useEffect(() => (isPlaced ? lendFocus(list.current) : undefined), [isPlaced])
 
   useEffect(() => {
     if (!isPlaced) return
@@ -38,6 +42,7 @@ export const PopupBox = ({ trigger, screen, isBelow, draw, close }: OpenPopup & 
     <View aria-modal style={styles.layer}>
       <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.outside} />
       <Animated.View
+        ref={list}
         onLayout={event => setBox(event.nativeEvent.layout)}
         style={[styles.box, { opacity }, box && placePopup({ trigger, screen, box, isBelow })]}
       >

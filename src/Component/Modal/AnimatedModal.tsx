@@ -8,6 +8,8 @@ import { Overlay } from './Overlay'
 import { Sheet } from './Sheet'
 
 interface Props extends DismissableProps {
+  /** What a screen reader calls it. */
+  name: string
   visible: boolean
   children?: ReactNode
   containerStyle?: StyleProp<ViewStyle>
@@ -17,7 +19,14 @@ interface Props extends DismissableProps {
 const OUT_OF_SIGHT = 2000
 
 /** A sheet that slides in and out by itself while its ground stands still. */
-export const AnimatedModal = ({ visible, setModalVisible, options, children, containerStyle }: Props) => {
+export const AnimatedModal = ({
+  name,
+  visible,
+  setModalVisible,
+  options,
+  children,
+  containerStyle,
+}: Props) => {
   const [offset] = useState(() => new Animated.Value(OUT_OF_SIGHT))
   const [sheetHeight, setSheetHeight] = useState(0)
   const play = useOneAnimation()
@@ -62,7 +71,7 @@ export const AnimatedModal = ({ visible, setModalVisible, options, children, con
   }
 
   return (
-    <ModalWindow visible={visible} animationType="none" onRequestClose={dismiss}>
+    <ModalWindow name={name} visible={visible} animationType="none" onRequestClose={dismiss}>
       <Overlay onPress={dismiss} style={styles.overlay}>
         <Animated.View
           style={{ transform: [{ translateY: offset }] }}

@@ -7,13 +7,22 @@ import { ModalWindow } from './ModalWindow'
 import { Overlay, TapGuard } from './Overlay'
 
 interface Props extends DismissableProps {
+  /** What a screen reader calls it. */
+  name: string
   visible: boolean
   children?: ReactNode
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** A card in the middle that fades and grows in, and out again. */
-export const AnimatedPopup = ({ visible, setModalVisible, options, children, containerStyle }: Props) => {
+export const AnimatedPopup = ({
+  name,
+  visible,
+  setModalVisible,
+  options,
+  children,
+  containerStyle,
+}: Props) => {
   const [progress] = useState(() => new Animated.Value(0))
   const play = useOneAnimation()
 
@@ -49,7 +58,7 @@ export const AnimatedPopup = ({ visible, setModalVisible, options, children, con
 
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.6, 1] })
   return (
-    <ModalWindow visible={visible} animationType="none" onRequestClose={dismiss}>
+    <ModalWindow name={name} visible={visible} animationType="none" onRequestClose={dismiss}>
       <Overlay onPress={dismiss} style={styles.overlay}>
         <Animated.View style={[styles.card, { opacity: progress, transform: [{ scale }] }, containerStyle]}>
           <TapGuard>{children}</TapGuard>

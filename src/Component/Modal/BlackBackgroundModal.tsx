@@ -5,7 +5,7 @@ import { Overlay } from './Overlay'
 
 interface Props {
   /** What a screen reader calls it. */
-  name?: string
+  name: string
   children?: ReactNode
   modalVisible: boolean
   setModalVisible: (visible: boolean) => void
@@ -37,7 +37,7 @@ export const BlackBackgroundModal = ({
     onModalHide?.()
   }
   return (
-    <ModalWindow aria-label={name} visible={modalVisible} onRequestClose={ignore} {...props}>
+    <ModalWindow name={name} visible={modalVisible} onRequestClose={ignore} {...props}>
       <Overlay onPress={onPressBackground ?? ignore} style={[styles.overlay, style]}>
         {children}
       </Overlay>

@@ -7,6 +7,8 @@ import { Overlay } from './Overlay'
 import { useSelfOpening } from './useSelfOpening'
 
 interface Props extends DismissableProps {
+  /** What a screen reader calls it. */
+  name: string
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   /** Settings of the platform's window; they win over the kit's own. */
@@ -14,10 +16,10 @@ interface Props extends DismissableProps {
 }
 
 /** Free content right on the dim ground: a tap on it closes, too. */
-export const BlankModal = ({ children, style, modalProps, ...owner }: Props) => {
+export const BlankModal = ({ name, children, style, modalProps, ...owner }: Props) => {
   const { visible, forced, dismiss } = useSelfOpening(owner)
   return (
-    <ModalWindow visible={visible} onRequestClose={dismiss} {...modalProps}>
+    <ModalWindow name={name} visible={visible} onRequestClose={dismiss} {...modalProps}>
       <Overlay onPress={dismiss} style={style}>
         {!forced && (
           <View style={styles.closeRow}>

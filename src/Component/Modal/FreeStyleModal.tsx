@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { CloseCross } from './CloseCross'
 import type { DismissableProps } from './ModalOptions'
 import { ModalWindow } from './ModalWindow'
@@ -16,28 +17,30 @@ import { Overlay } from './Overlay'
 import { Sheet } from './Sheet'
 import { useSelfOpening } from './useSelfOpening'
 
-interface Props extends DismissableProps {
+interface SheetProps extends DismissableProps {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
-  /** Shown only while the member can close the sheet. */
-  headerText?: string
   headerTextStyle?: StyleProp<TextStyle>
   /** Settings of the platform's window; they win over the kit's own. */
   modalProps?: Partial<ModalProps>
 }
 
+/** The header shows only while the member can close the sheet. A screen reader calls the sheet by it, or by its name. */
+type Title = { name?: string; headerText: string } | { name: string; headerText?: string }
+
 /** A sheet from below with free content. */
 export const FreeStyleModal = ({
+  name,
   children,
   style,
   headerText,
   headerTextStyle,
   modalProps,
   ...owner
-}: Props) => {
+}: SheetProps & Title) => {
   const { visible, forced, dismiss } = useSelfOpening(owner)
   return (
-    <ModalWindow visible={visible} onRequestClose={dismiss} {...modalProps}>
+    <ModalWindow name={name ?? headerText} visible={visible} onRequestClose={dismiss} {...modalProps}>
       <Overlay onPress={dismiss} style={styles.overlay}>
         <Sheet style={style}>
           {!forced && (
@@ -68,7 +71,7 @@ const styles = StyleSheet.create({
   crossRoom: { width: 32 },
   header: {
     flexShrink: 1,
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(16),
     color: '#292A2F',
     textAlign: 'center',

@@ -7,15 +7,17 @@ import { Overlay, TapGuard } from './Overlay'
 import { useSelfOpening } from './useSelfOpening'
 
 interface Props extends DismissableProps {
+  /** What a screen reader calls it. */
+  name: string
   children?: ReactNode
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** A card in the middle with free content. */
-export const FreeStylePopup = ({ children, containerStyle, ...owner }: Props) => {
+export const FreeStylePopup = ({ name, children, containerStyle, ...owner }: Props) => {
   const { visible, dismiss } = useSelfOpening(owner)
   return (
-    <ModalWindow visible={visible} onRequestClose={dismiss}>
+    <ModalWindow name={name} visible={visible} onRequestClose={dismiss}>
       <Overlay onPress={dismiss} style={styles.overlay}>
         <TapGuard style={[styles.card, containerStyle]}>{children}</TapGuard>
       </Overlay>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { FastImageContainer } from '@/Component/Container/FastImageContainer'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { ButtonPair } from './ButtonPair'
 import { TapGuard } from './Overlay'
 
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   },
   title: {
     marginBottom: moderateScale(16),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(20),
     textAlign: 'center',
   },

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { H1, H3 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface Props {
   header?: string
@@ -33,20 +35,20 @@ const styles = StyleSheet.create({
   },
   header: {
     marginBottom: moderateScale(16),
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(16),
-    color: '#6f72ec',
+    color: themeColors().purple.text,
     textAlign: 'center',
   },
   title: {
     marginBottom: moderateScale(16),
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(22),
     textAlign: 'center',
   },
   content: {
     marginBottom: moderateScale(8),
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     color: '#727582',
     textAlign: 'center',
   },

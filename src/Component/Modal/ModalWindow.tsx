@@ -4,11 +4,23 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { KeyboardAvoidingContainer } from '@/Component/Container/KeyboardAvoidingContainer'
 import { ToastHost } from '@/Component/Toast/ToastHost'
 
+interface Props extends ModalProps {
+  /** What a screen reader calls it. */
+  name?: string
+}
+
 /** The platform's window above the app, the same for every modal. Toasts show above what it holds. */
-export const ModalWindow = ({ children, ...props }: ModalProps) => {
+export const ModalWindow = ({ name, children, ...props }: Props) => {
   const safeArea = use(SafeAreaInsetsContext)
   return (
-    <Modal transparent animationType="slide" statusBarTranslucent navigationBarTranslucent {...props}>
+    <Modal
+      aria-label={name}
+      transparent
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...props}
+    >
       <KeyboardAvoidingContainer style={styles.window}>{children}</KeyboardAvoidingContainer>
       {props.visible && (
         <View style={[styles.toasts, safeArea]}>

@@ -1,19 +1,28 @@
 import { type ComponentProps, type ComponentType, useEffect, useState } from 'react'
+import { type StoreApi, useStore } from 'zustand'
+import { useShallow } from 'zustand/react/shallow'
+import type { ModalState } from '@/Helper/modalState'
 import { showBlackToast } from '@/Helper/toast'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { BlackBackgroundModal } from './BlackBackgroundModal'
 
-export interface ScreenModalEntry<Props extends object = object> {
-  /** What a screen reader calls it. */
-  name?: string
+export type ScreenModalEntry<Props extends object = object> = {
   /** What it draws: at once, or once its code has come, for what is seldom opened. */
   Card?: ComponentType<Props>
   load?: () => Promise<ComponentType<Props>>
-  /** How the dark ground holds the card. "NONE" for what brings a window of its own. */
-  ground?:
-    | Pick<ComponentProps<typeof BlackBackgroundModal>, 'allowIgnore' | 'onModalHide' | 'style' | 'props'>
-    | 'NONE'
-}
+} & (
+  | {
+      /** What a screen reader calls it. */
+      name: string
+      /** How the dark ground holds the card. */
+      ground?: Pick<
+        ComponentProps<typeof BlackBackgroundModal>,
+        'allowIgnore' | 'onModalHide' | 'style' | 'props'
+      >
+    }
+  /** What brings a window of its own names it there. */
+  | { ground: 'NONE' }
+)
 
 interface Props<Type extends string, CardProps extends object> {
   modals: Partial<Record<Type, ScreenModalEntry<CardProps>>>
@@ -82,4 +91,27 @@ export const ScreenModal = <Type extends string, CardProps extends object = obje
       {card}
     </BlackBackgroundModal>
   )
+}
+
+interface StoreModalProps<Type extends string, CardProps extends object> {
+  modals: Partial<Record<Type, ScreenModalEntry<CardProps>>>
+  store: Pick<StoreApi<ModalState<Type, CardProps | undefined>>, 'getState' | 'getInitialState' | 'subscribe'>
+}
+
+/** The same host for a screen whose store was made with `createModalState`. */
+export const StoreModal = <Type extends string, CardProps extends object = object>({
+  modals,
+  store,
+}: StoreModalProps<Type, CardProps>) => {
+  const state = useStore(
+    store,
+    useShallow(({ modalType, modalVisible, modalProps, modalCount, setModalVisible }) => ({
+      modalType,
+      modalVisible,
+      modalProps,
+      modalCount,
+      setModalVisible,
+    })),
+  )
+  return <ScreenModal modals={modals} {...state} />
 }

@@ -10,6 +10,8 @@ import { Sheet } from './Sheet'
 import { useSelfOpening } from './useSelfOpening'
 
 interface Props extends DismissableProps {
+  /** What a screen reader calls it where it has no title. */
+  name?: string
   Image?: ReactNode
   header?: string
   title?: string
@@ -22,10 +24,23 @@ interface Props extends DismissableProps {
 }
 
 /** The usual sheet from below: a picture, texts and buttons. */
-export const StandardModal = ({ Image, Buttons, modalProps, setModalVisible, options, ...texts }: Props) => {
+export const StandardModal = ({
+  name,
+  Image,
+  Buttons,
+  modalProps,
+  setModalVisible,
+  options,
+  ...texts
+}: Props) => {
   const { visible, forced, dismiss } = useSelfOpening({ setModalVisible, options })
   return (
-    <ModalWindow visible={visible} onRequestClose={dismiss} {...modalProps}>
+    <ModalWindow
+      name={name ?? (texts.title || texts.header)}
+      visible={visible}
+      onRequestClose={dismiss}
+      {...modalProps}
+    >
       <Overlay onPress={dismiss} style={styles.overlay}>
         <Sheet>
           <View style={styles.top}>

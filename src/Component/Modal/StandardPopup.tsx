@@ -26,6 +26,7 @@ export const StandardPopup = ({
   Buttons,
 }: Props) => (
   <FreeStylePopup
+    name={title || header || ''}
     setModalVisible={setModalVisible}
     options={options}
     containerStyle={[{ width: '84%' }, containerStyle]}

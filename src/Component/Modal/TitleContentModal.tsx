@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { H1, H2, SmallText } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { ButtonPair } from './ButtonPair'
 import { ModalContentContainer } from './ModalContentContainer'
 
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
   title: {
     marginBottom: moderateScale(16),
     paddingHorizontal: moderateScale(8),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
   },
   content: {
     marginBottom: moderateScale(28),

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { H1 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { ButtonPair } from './ButtonPair'
 import { ModalContentContainer } from './ModalContentContainer'
 
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
   title: {
     marginTop: moderateScale(30),
     marginBottom: moderateScale(36),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     textAlign: 'center',
   },
 })

@@ -25,3 +25,23 @@ export const FilledCaret = ({ size = 10, color = '#666666', direction = 'RIGHT',
     <Path d="M1 1.5v7L5 5z" fill={color} stroke={color} strokeWidth={1.5} strokeLinejoin="round" />
   </Svg>
 )
+
+/** A thin line with round ends; it points right unless told otherwise. */
+export const CaretSymbolV2 = ({
+  size = 24,
+  color = '#CCCCCC',
+  direction = 'RIGHT',
+  strokeWidth = 1.5,
+  style,
+}: Props & Pick<SymbolProps, 'strokeWidth'>) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24" style={[turned(turnsFromLeft[direction]), style]}>
+    <Path
+      d="M15 18l-6-6l6-6"
+      fill="none"
+      stroke={color}
+      strokeWidth={strokeWidth}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+)

@@ -3,10 +3,10 @@ import { DetailText } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 
-const { blue } = themeColors()
+const { blue, grey } = themeColors()
 const looks = {
   BLUE: { backgroundColor: blue.pastel, color: blue.text },
-  GREY: { backgroundColor: '#eeeeee', color: '#cccccc' },
+  GREY: { backgroundColor: '#eeeeee', color: grey.mild },
 }
 
 interface Props {

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { DetailText } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
+import { font } from '@/Resource/font'
 
 interface Props {
   tags: string[]
@@ -12,5 +13,5 @@ export const HashTags = ({ tags, style }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  tags: { color: themeColors().blue.main, fontFamily: 'Pretendard-Bold' },
+  tags: { color: themeColors().blue.main, ...font.bold },
 })

@@ -2,7 +2,8 @@ import type { TextProps } from 'react-native'
 import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 
-const colors = { BLUE: themeColors().blue.text, PURPLE: themeColors().purple.text }
+const { blue, purple, grey } = themeColors()
+const colors = { BLUE: blue.text, PURPLE: purple.text }
 
 interface Props {
   color?: keyof typeof colors
@@ -14,7 +15,7 @@ export const MoreText = ({ color, onPress, props }: Props) => (
   <H3
     accessibilityRole="button"
     onPress={() => onPress?.()}
-    style={{ color: color ? colors[color] : '#bbbbbb' }}
+    style={{ color: color ? colors[color] : grey.mild }}
     {...props}
   >
     MORE

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface Props {
   text: string
@@ -13,5 +14,5 @@ export const MypageFunctionText = ({ text, style }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  title: { color: themeColors().purple.deep, fontFamily: 'Pretendard-Bold', fontSize: moderateScale(22) },
+  title: { color: themeColors().purple.deep, ...font.bold, fontSize: moderateScale(22) },
 })

@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { H1 } from '@/Component/Theme/StyledText'
+import { font } from '@/Resource/font'
 
 interface Props {
   title: string
@@ -8,5 +9,5 @@ interface Props {
 }
 
 export const SectionHeaderText = ({ title, bold = true, style }: Props) => (
-  <H1 style={[bold && { fontFamily: 'Pretendard-Bold' }, style]}>{title}</H1>
+  <H1 style={[bold && { ...font.bold }, style]}>{title}</H1>
 )

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 const { red, blue, purple, grey } = themeColors()
 const colors = { RED: red.warning, BLUE: blue.text, PURPLE: purple.text, GREY: grey.main }
@@ -16,6 +17,7 @@ interface Props {
 export const TextInputSubText = ({ text, visible = false, color = 'RED', style }: Props) => (
   <Text
     aria-hidden={!visible}
+    aria-live="polite"
     style={[styles.text, { color: colors[color], opacity: visible ? 1 : 0 }, style]}
   >
     {text}
@@ -23,5 +25,5 @@ export const TextInputSubText = ({ text, visible = false, color = 'RED', style }
 )
 
 const styles = StyleSheet.create({
-  text: { marginTop: moderateScale(4), fontFamily: 'Pretendard-Regular', fontSize: moderateScale(11) },
+  text: { marginTop: moderateScale(4), ...font.regular, fontSize: moderateScale(11) },
 })

@@ -2,6 +2,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface PlainTextProps {
   children?: ReactNode
@@ -14,7 +15,7 @@ interface AdjustableTextProps extends PlainTextProps {
 
 const textOf = (size: number) => {
   const { base } = StyleSheet.create({
-    base: { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(size), color: '#000000' },
+    base: { ...font.medium, fontSize: moderateScale(size), color: '#000000' },
   })
   return ({ children, style, props }: AdjustableTextProps) => (
     <Text lineBreakStrategyIOS="hangul-word" style={[base, style]} {...props}>

@@ -1,10 +1,11 @@
 // The texts that older screens and most of the kit restyle with `styled(H1)`.
 import { StyleSheet, Text, type TextProps } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
-const textOf = (size: number, fontFamily = 'Pretendard-Regular') => {
+const textOf = (size: number, typeface = font.regular) => {
   const { base } = StyleSheet.create({
-    base: { fontFamily, fontSize: moderateScale(size), color: '#000000' },
+    base: { ...typeface, fontSize: moderateScale(size), color: '#000000' },
   })
   return ({ style, ...props }: TextProps) => (
     <Text lineBreakStrategyIOS="hangul-word" {...props} style={[base, style]} />
@@ -18,4 +19,4 @@ export const H4 = textOf(12)
 export const BodyText = textOf(11)
 export const DetailText = textOf(10)
 export const SmallText = textOf(9)
-export const ScreenHeader__TitleText = textOf(15, 'Pretendard-Bold')
+export const ScreenHeader__TitleText = textOf(15, font.bold)

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 export const globalTextStyles = StyleSheet.create({
-  bold: { fontFamily: 'Pretendard-Bold' },
-  semibold: { fontFamily: 'Pretendard-SemiBold' },
-  medium: { fontFamily: 'Pretendard-Medium' },
+  bold: font.bold,
+  semibold: font.semibold,
+  medium: font.medium,
 })
 
 export const globalStyles = StyleSheet.create({

@@ -13,6 +13,7 @@ const color = {
     unselected: '#6F7486',
     unfocused: '#A6ABBA',
     inactive: '#F1F3F7',
+    disabled: '#E9EBF1',
   },
   blue: {
     main: '#2467CE',
@@ -32,6 +33,10 @@ const color = {
   },
   red: {
     warning: '#D12D42',
+    text: '#B4233A',
+  },
+  orange: {
+    text: '#B45400',
   },
   gradient: {
     purpleBlue: ['#654CF0', '#4C66EA', '#2876D0'],

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface Props {
   text1?: string
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
   },
   BlackToast__Text: {
     flexShrink: 1,
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     color: themeColors().grey.white,
     textAlign: 'center',
   },

@@ -2,20 +2,21 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { BodyText, H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import type { Toast } from '@/Helper/toast'
+import { hideToast, type Toast } from '@/Helper/toast'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { NotificationIcon } from './NotificationIcon'
 
 /** A push message that came while the app is open. A press follows it. */
 export const NotificationToast = ({ text1, text2, props }: Pick<Toast, 'text1' | 'text2' | 'props'>) => {
   const navigation = useAppNavigation()
+  const follow = () => {
+    hideToast()
+    navigateInAppScreen({ navigation, destination: props?.destination })
+  }
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => navigateInAppScreen({ navigation, destination: props?.destination })}
-      style={styles.ground}
-    >
+    <Pressable accessibilityRole="button" onPress={follow} style={styles.ground}>
       <View style={styles.Notification__Container}>
         <View style={styles.Notification__IconContainer}>
           <NotificationIcon type={props?.type} />
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
   Notification__TextContainer: { flex: 1 },
   Notification__TitleText: {
     marginBottom: moderateScale(2),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     color: grey.deep,
   },
   Notification__ContentText: { color: grey.main },

@@ -1,6 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { RadiusButtonNew } from '@/Component/Button'
-import { themeColors } from '@/Component/Theme/theme'
 import type { Vote } from '@/Model/vote'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
@@ -44,7 +43,7 @@ export const VoteAdvertisementButton = ({
       loadingText="이동 중.."
       loading={participating}
       onPress={onPressGoToAdvertisement}
-      style={[!participating && { backgroundColor: themeColors().purple.main }, style]}
+      style={style}
     />
   )
 }

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { CreditSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { VoteAdvertisementButton } from './VoteAdvertisementButton'
 import { VoteCardBody } from './VoteCardBody'
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
     marginBottom: moderateScale(6),
   },
   reward: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
-  goal: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(12), color: themeColors().grey.mild },
-  credit: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(14) },
+  goal: { ...font.regular, fontSize: moderateScale(12), color: themeColors().grey.mild },
+  credit: { ...font.bold, fontSize: moderateScale(14) },
   button: { height: moderateScale(40), paddingVertical: 0 },
 })

@@ -3,6 +3,7 @@ import { FastImageContainer } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
+import { font } from '@/Resource/font'
 import { getVideoId } from './VoteCardVideo'
 
 const { grey } = themeColors()
@@ -44,14 +45,14 @@ export const VoteCardBody = ({ vote, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   title: {
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(17),
     lineHeight: moderateScale(24),
     color: grey.black,
   },
   content: {
     marginTop: moderateScale(4),
-    fontFamily: 'Pretendard-Regular',
+    ...font.regular,
     fontSize: moderateScale(14),
     lineHeight: moderateScale(21),
     color: grey.main,
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   },
   hidden: { backgroundColor: grey.unfocused },
   fullHeight: { height: '100%' },
-  questionMark: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(48), color: grey.white },
+  questionMark: { ...font.bold, fontSize: moderateScale(48), color: grey.white },
 })

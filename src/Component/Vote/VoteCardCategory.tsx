@@ -1,9 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 
+const { purple } = themeColors()
+
 /** The colour of a card's first line, which steps back where the feed's name stands above it. */
-export const headerColor = (showFeedType: boolean) => (showFeedType ? '#333333' : '#6F72EC')
+export const headerColor = (showFeedType: boolean) => (showFeedType ? '#333333' : purple.text)
 
 interface Props {
   category: string
@@ -31,10 +35,10 @@ export const VoteCardCategory = ({ category, prefix = '# ', hideCategory, showFe
 
 const styles = StyleSheet.create({
   block: { flexShrink: 1, gap: moderateScale(2) },
-  feedType: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(13), color: '#6F72EC' },
+  feedType: { ...font.bold, fontSize: moderateScale(13), color: purple.text },
   category: {
     flexShrink: 1,
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(13),
     lineHeight: moderateScale(20),
   },

@@ -4,6 +4,7 @@ import { CheckSymbol, CommentHollowSymbol, ShareSymbol } from '@/Component/Symbo
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
+import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 
 const { grey, purple } = themeColors()
@@ -59,6 +60,6 @@ const styles = StyleSheet.create({
   },
   middle: { justifyContent: 'center' },
   last: { justifyContent: 'flex-end' },
-  text: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(13), color: grey.deep },
-  hot: { fontFamily: 'Pretendard-Bold', color: purple.text },
+  text: { ...font.regular, fontSize: moderateScale(13), color: grey.deep },
+  hot: { ...font.bold, color: purple.text },
 })

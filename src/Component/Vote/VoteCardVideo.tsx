@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { whenStill } from '@/Component/List'
+import { whenStill } from '@/Component/List/stillness'
 import { VideoPlayer } from '@/Device/VideoPlayer'
 import { moderateScale } from '@/Helper/scale'
 import { getYoutubeVideoId } from '@/Helper/text'

@@ -5,6 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { didDatePassed } from '@/Helper/serviceDay'
 import { RESOURCE_ENDPOINT_PREFIX } from '@/Model/settings'
+import { font } from '@/Resource/font'
 import { HotVotePicture } from '@/Resource/HotVotePicture'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useBallot } from './useBallot'
@@ -57,7 +58,6 @@ const VotingBlock = ({ navigation, vote, ...logNames }: VoteCardProps) => {
         showRatio
         selectedOptionIndexes={ballot.selectedOptionIndexes}
         setSelectedOptionIndexes={ballot.setSelectedOptionIndexes}
-        counting={ballot.participating}
         style={styles.options}
       />
       <VoteStatusButton
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   challenge: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
   challengeSymbol: { width: moderateScale(20), height: moderateScale(20) },
   challengeText: {
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(12),
     color: themeColors().purple.text,
   },

@@ -5,6 +5,7 @@ import { moderateScale } from '@/Helper/scale'
 import { didDatePassed } from '@/Helper/serviceDay'
 import type { Vote } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useReading } from '@/Store/useReading'
 
@@ -65,6 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: 100,
   },
   closedCircle: { borderColor: '#f2f2f2', backgroundColor: '#f2f2f2' },
-  title: { flex: 1, fontFamily: 'Pretendard-Bold', fontSize: moderateScale(14), color: grey.deep },
+  title: { flex: 1, ...font.bold, fontSize: moderateScale(14), color: grey.deep },
   closedTitle: { color: grey.mild },
 })

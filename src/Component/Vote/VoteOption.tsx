@@ -4,6 +4,7 @@ import { CheckSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { VoteOptionEntry } from '@/Model/vote'
+import { font } from '@/Resource/font'
 import { MARK_SIZE, SelectedIcon } from './SelectedIcon'
 import { useCounting } from './useCounting'
 import { VoteResultBar } from './VoteResultBar'
@@ -142,7 +143,7 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', right: moderateScale(16) },
   text: {
     flex: 1,
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(14),
     lineHeight: moderateScale(20),
     color: grey.main,
@@ -150,7 +151,7 @@ const styles = StyleSheet.create({
   selectedText: { color: purple.text },
   wonText: { color: purple.deep },
   number: {
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(14),
     fontVariant: ['tabular-nums'],
     color: grey.mild,

@@ -15,8 +15,6 @@ interface Props {
   showRatio: boolean
   /** Greyed, and never with results. */
   inactive?: boolean
-  /** A result that shows up meanwhile counts up. */
-  counting?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -28,16 +26,16 @@ export const VoteOptionsBox = ({
   onPressImage,
   showRatio,
   inactive = false,
-  counting = false,
   style,
 }: Props) => {
   const standing = useVoteStanding(vote)
   const showResult = !inactive && isResultShown(vote, standing)
-  const selected = standing.participation?.selectedOptionIndexes ?? selectedOptionIndexes
+  // What is on its way stands still, also on the vote's other cards.
+  const selected = standing.participation?.selectedOptionIndexes ?? standing.ballot ?? selectedOptionIndexes
   const results = getOptionResults(vote)
 
   const onPressOption = (index: number) => {
-    if (!standing.categoryOpen) return
+    if (!standing.categoryOpen || standing.ballot) return
     setSelectedOptionIndexes(pressOption(selectedOptionIndexes, index, vote.allowMultiChoice))
   }
 
@@ -58,7 +56,7 @@ export const VoteOptionsBox = ({
           showRatio={showRatio}
           inactive={inactive}
           multiple={vote.allowMultiChoice}
-          counting={counting}
+          counting={standing.ballot !== undefined}
           voteId={vote._id}
         />
       ))}

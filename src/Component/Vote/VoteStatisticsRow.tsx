@@ -5,6 +5,7 @@ import Svg, { Path } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
 import type { AppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 import { doesUserMetBasicConditions } from '@/Store/participationConditions'
@@ -73,6 +74,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: '#EDEDED',
   },
-  group: { flex: 1, fontFamily: 'Pretendard-Medium', fontSize: moderateScale(12), color: grey.main },
-  more: { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(12), color: grey.icon },
+  group: { flex: 1, ...font.medium, fontSize: moderateScale(12), color: grey.main },
+  more: { ...font.medium, fontSize: moderateScale(12), color: grey.icon },
 })

@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { RadiusButtonNew, RadiusButtonV2 } from '@/Component/Button'
+import { showBlackToast } from '@/Helper/toast'
 import type { Vote } from '@/Model/vote'
 import {
   useVoteStatusButton,
@@ -14,7 +15,8 @@ interface Props extends VoteStatusButtonProps {
 
 export const VoteStatusButton = ({ onSucceedParticipate, style, ...props }: Props) => {
   const { style: ownStyle, ...button } = useVoteStatusButton(props, result => {
-    if (result && result !== 'DELETED') onSucceedParticipate?.(result)
+    if (result === 'DELETED') showBlackToast({ text1: '삭제된 투표입니다.' })
+    else if (result) onSucceedParticipate?.(result)
   })
   return <RadiusButtonNew color="PURPLE" {...button} style={[ownStyle, style]} />
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { H2, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 /** The rules for whoever writes a vote. */
 export const VoteUploadGuide = () => (
@@ -16,7 +17,7 @@ export const VoteUploadGuide = () => (
 const { grey, red } = themeColors()
 const styles = StyleSheet.create({
   box: { gap: moderateScale(6), padding: moderateScale(16), borderRadius: 8, backgroundColor: '#f8f8f8' },
-  title: { marginBottom: moderateScale(4), fontFamily: 'Pretendard-Bold', color: grey.deep },
+  title: { marginBottom: moderateScale(4), ...font.bold, color: grey.deep },
   line: { lineHeight: moderateScale(18), color: grey.main },
   important: { color: red.warning },
 })

@@ -4,6 +4,7 @@ import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { HotVotePicture } from '@/Resource/HotVotePicture'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     borderColor: '#CCCCCC',
     borderRadius: 8,
   },
-  title: { fontFamily: 'Pretendard-Bold', color: grey.deep, textAlign: 'center' },
+  title: { ...font.bold, color: grey.deep, textAlign: 'center' },
   text: { lineHeight: moderateScale(21), color: grey.main, textAlign: 'center' },
   button: { paddingHorizontal: moderateScale(24) },
 })

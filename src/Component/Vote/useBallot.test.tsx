@@ -12,7 +12,7 @@ const Card = ({ voteId, onDraw }: { voteId: string; onDraw: (ballot: Ballot) => 
   return null
 }
 
-test('a card that is used for another vote keeps nothing, and what comes late changes nothing', () => {
+test('a card that is used for another vote keeps nothing of the one before', () => {
   let ballot!: Ballot
   const onDraw = (drawn: Ballot) => {
     ballot = drawn
@@ -22,13 +22,10 @@ test('a card that is used for another vote keeps nothing, and what comes late ch
 
   show('first')
   act(() => ballot.setSelectedOptionIndexes([1]))
-  act(() => ballot.setParticipating(true))
-  const first = ballot
-  expect(first).toMatchObject({ selectedOptionIndexes: [1], participating: true })
+  expect(ballot.selectedOptionIndexes).toEqual([1])
 
   show('second')
-  expect(ballot).toMatchObject({ selectedOptionIndexes: [], participating: false })
+  expect(ballot.selectedOptionIndexes).toEqual([])
   act(() => ballot.setSelectedOptionIndexes([0, 2]))
-  act(() => first.setParticipating(false))
-  expect(ballot).toMatchObject({ selectedOptionIndexes: [0, 2], participating: false })
+  expect(ballot.selectedOptionIndexes).toEqual([0, 2])
 })

@@ -4,6 +4,7 @@ import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote } from '@/Model/vote'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import type { AppNavigation } from '@/Navigation/navigation'
+import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useVoteStore, type VoteStore } from '@/Store/voteStore'
 import { offerVoteResult, openVoteStatistics } from './openVoteStatistics'
@@ -17,9 +18,6 @@ export interface VoteStatusButtonProps {
   navigation: AppNavigation
   vote: Vote
   selectedOptionIndexes: number[]
-  /** The vote is being cast. */
-  participating: boolean
-  setParticipating: (participating: boolean) => void
   firebaseLogNameOnParticiapte: string
   firebaseLogNameOnShowResult: string
   firebaseLogNameOnGotoStatistic: string
@@ -43,7 +41,11 @@ const look = (backgroundColor: string, color: string) => ({
 })
 const strong = look(purple.main, grey.white)
 const calm = look(purple.mild, purple.text)
-const waiting = look('#E9EBF1', grey.mild)
+/** White with a border, so that it doesn't look like the grey row below it, which can be pressed. */
+const waiting = {
+  style: { borderWidth: 1, borderColor: '#DDDDDD', backgroundColor: grey.white },
+  textStyle: { color: grey.mild },
+}
 
 /** The one button under a vote's options, whichever button draws it. */
 export const useVoteStatusButton = (
@@ -51,8 +53,6 @@ export const useVoteStatusButton = (
     navigation,
     vote,
     selectedOptionIndexes,
-    participating,
-    setParticipating,
     firebaseLogNameOnParticiapte,
     firebaseLogNameOnShowResult,
     firebaseLogNameOnGotoStatistic,
@@ -60,9 +60,12 @@ export const useVoteStatusButton = (
   }: VoteStatusButtonProps,
   onEnd: (result: VoteParticipationResult) => void,
 ): ButtonState => {
-  const action = getVoteAction(vote, useVoteStanding(vote))
+  const standing = useVoteStanding(vote)
+  const action = getVoteAction(vote, standing)
 
   const onPressShowResult = () => {
+    // Only members can pay for it.
+    if (!useAppStore.getState().checkLoginAndShowModal('VOTE_STAT')) return
     makeFirebaseLogEvent(firebaseLogNameOnShowResult)
     offerVoteResult(vote)
   }
@@ -77,14 +80,10 @@ export const useVoteStatusButton = (
     })
 
   const onPressParticipate = () => {
-    if (participating) return
-    setParticipating(true)
+    const { ballotsUnderWay, participateVote } = useVoteStore.getState()
+    if (ballotsUnderWay[vote._id]) return
     makeFirebaseLogEvent(firebaseLogNameOnParticiapte)
-    useVoteStore
-      .getState()
-      .participateVote({ vote, selectedOptionIndexes })
-      .then(onEnd)
-      .finally(() => setParticipating(false))
+    participateVote({ vote, selectedOptionIndexes }).then(onEnd)
   }
 
   const onPressLink = () => {
@@ -102,7 +101,8 @@ export const useVoteStatusButton = (
     } = vote.CTAButtonAfterParticipation ?? {}
     return { text, onPress: onPressLink, ...look(buttonColor, textColor) }
   }
-  const disabled = selectedOptionIndexes.length === 0
+  const participating = standing.ballot !== undefined
+  const disabled = !participating && selectedOptionIndexes.length === 0
   return {
     text: '투표하기',
     loadingText: '투표 중',

@@ -12,6 +12,8 @@ export interface VoteStanding {
   author: boolean
   /** A paid look at the result is one too. */
   participation?: VoteParticipation
+  /** The choice that is being cast. */
+  ballot?: number[]
   /** Has bought the statistics. */
   ticket: boolean
   meetsConditions: boolean
@@ -21,11 +23,12 @@ export interface VoteStanding {
 }
 
 export const getVoteStanding = (vote: Vote): VoteStanding => {
-  const { voteParticipations, voteStatTickets } = useVoteStore.getState()
+  const { voteParticipations, voteStatTickets, ballotsUnderWay } = useVoteStore.getState()
   const isThisVote = ({ voteId }: { voteId: string }) => voteId === vote._id
   return {
     author: isAuthor(useUserStore.getState().user._id, vote.authorId),
     participation: voteParticipations.find(isThisVote),
+    ballot: ballotsUnderWay[vote._id],
     ticket: voteStatTickets.some(isThisVote),
     meetsConditions: doesUserMetBasicConditions(vote.conditions),
     categoryOpen: getParticipatableVoteCategories().participatableVoteCategoryValues.includes(vote.category),

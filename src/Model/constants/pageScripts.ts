@@ -38,3 +38,44 @@ export const fortuneTellingScript = watch(
   "document.querySelector('section')",
   `if (!document.querySelector('section > form')) ${post('formSubmitted')}`,
 )
+
+/** A value as a page's script reads it: nothing in it can end the script or run on its own. */
+export const toLiteral = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c')
+
+interface FilledFields {
+  /** The `id`s of the fields. */
+  ids: string[]
+  value: string
+  /** The attribute that tells which fields are done. */
+  mark: string
+}
+
+/** Fills fields as soon as they appear, and keeps everybody from changing them. */
+export const fillAndLock = ({ ids, value, mark }: FilledFields) => `{
+  const ids = ${toLiteral(ids)}
+  const mark = ${toLiteral(mark)}
+  const setValue = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value').set
+  const swallow = event => {
+    event.preventDefault()
+    event.stopPropagation()
+  }
+  const events = ['keydown', 'keyup', 'keypress', 'input', 'change', 'paste', 'cut', 'contextmenu',
+    'mousedown', 'mouseup', 'click', 'dblclick', 'focus']
+  const isOpen = id => document.getElementById(id)?.hasAttribute(mark) === false
+  const fill = () => {
+    const open = ids.filter(isOpen)
+    for (const id of open) {
+      const field = document.getElementById(id)
+      field.setAttribute(mark, 'true')
+      if (field instanceof HTMLInputElement) setValue.call(field, ${toLiteral(value)})
+      field.dispatchEvent(new Event('input', { bubbles: true }))
+      field.readOnly = true
+      field.disabled = true
+      Object.assign(field.style, { userSelect: 'none', background: '#f5f5f5', cursor: 'not-allowed' })
+      for (const event of events) field.addEventListener(event, swallow, true)
+    }
+    if (open.length > 0 && !ids.some(isOpen)) observer.disconnect()
+  }
+  const observer = new MutationObserver(fill)
+  observer.observe(document.body, { childList: true, subtree: true })
+}`

@@ -1,12 +1,13 @@
-import { type ReactNode, useEffect } from 'react'
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button/RadiusButtonV3'
 import { FullViewPage } from '@/Component/Container/FullViewPage'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { useAppNavigation } from '@/Navigation/navigation'
 import { useBackKey } from '@/Navigation/useBackKey'
+import { font } from '@/Resource/font'
+import { useStandsAlone } from './useStandsAlone'
 
 interface Props {
   Top: ReactNode
@@ -21,14 +22,8 @@ interface Props {
 
 /** Stands in the way of the whole app: the back key doesn't leave it. */
 export const BlockingPage = ({ Top, Logo, title, text, children, AboveButton, button }: Props) => {
-  const navigation = useAppNavigation()
+  useStandsAlone()
   useBackKey(() => true)
-
-  // The start shows it alone. Anybody can make a link that puts it on other screens: that one blocks nobody.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what lies below counts when it opens
-  useEffect(() => {
-    if (navigation.canGoBack()) navigation.goBack()
-  }, [])
 
   return (
     <FullViewPage
@@ -59,16 +54,16 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: moderateScale(16),
     paddingBottom: moderateScale(32),
-    backgroundColor: '#A9A8FF',
+    backgroundColor: purple.main,
   },
   upperBlock: { flexGrow: 0, flexShrink: 1, marginBottom: moderateScale(12) },
   title: {
     marginBottom: moderateScale(32),
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(36),
     color: grey.white,
   },
   text: { lineHeight: moderateScale(24), color: grey.white },
   button: { padding: moderateScale(16), borderRadius: 8 },
-  buttonText: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(15), color: purple.text },
+  buttonText: { ...font.bold, fontSize: moderateScale(15), color: purple.text },
 })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { BodyText, H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { TextLink } from './TextLink'
 
 interface Props {
@@ -27,7 +28,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(10),
     backgroundColor: '#F6F7FA',
   },
-  title: { marginBottom: moderateScale(6), fontFamily: 'Pretendard-SemiBold', color: grey.main },
+  title: { marginBottom: moderateScale(6), ...font.semibold, color: grey.main },
   text: { lineHeight: moderateScale(18), color: grey.mild },
   link: { alignSelf: 'flex-start', marginBottom: moderateScale(-10) },
 })

@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface Props {
   text?: string
@@ -25,5 +26,5 @@ const { grey } = themeColors()
 const styles = StyleSheet.create({
   area: { alignSelf: 'center', justifyContent: 'center', minHeight: moderateScale(44) },
   text: { color: grey.mild, textAlign: 'center' },
-  link: { fontFamily: 'Pretendard-SemiBold', color: grey.deep, textDecorationLine: 'underline' },
+  link: { ...font.semibold, color: grey.deep, textDecorationLine: 'underline' },
 })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 /** What the first certification earns, as the title of a sheet. */
 export const CertificationTitle = () => (
@@ -17,7 +18,7 @@ export const CertificationTitle = () => (
 const styles = StyleSheet.create({
   title: { alignItems: 'center', marginBottom: moderateScale(16) },
   text: {
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(22),
     lineHeight: moderateScale(28),
   },

@@ -8,6 +8,7 @@ import { ScrollingPart } from '@/Component/Modal/ScrollingPart'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface Props {
   /** The last one, "기타", stands for the member's own words. */
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     marginTop: -8,
     marginRight: -8,
   },
-  title: { fontFamily: 'Pretendard-Bold', color: grey.black },
+  title: { ...font.bold, color: grey.black },
   scroll: { marginBottom: moderateScale(24) },
   question: { marginTop: moderateScale(4), marginBottom: moderateScale(20), color: grey.mild },
   ownWords: { marginTop: moderateScale(12), marginLeft: moderateScale(24), fontSize: moderateScale(11) },

@@ -4,6 +4,7 @@ import { FastImageContainer } from '@/Component/Container'
 import { BodyText, H1 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useReading } from '@/Store/useReading'
 import { getItemImage, type SharedItem } from './sharedItem'
 
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
   },
   image: { width: '100%', height: '100%' },
   texts: { flex: 1, gap: moderateScale(6) },
-  title: { fontFamily: 'Pretendard-Bold', color: grey.deep },
+  title: { ...font.bold, color: grey.deep },
   author: { color: grey.mild },
 })

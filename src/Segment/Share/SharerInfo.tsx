@@ -1,9 +1,11 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { H2, H3 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { clipboard } from '@/Device/clipboard'
 import { moderateScale } from '@/Helper/scale'
 import { showBlackToast } from '@/Helper/toast'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { useUserStore } from '@/Store/userStore'
 import { CopyIcon } from './CopyIcon'
 
@@ -53,7 +55,7 @@ export const SharerInfo = ({ close }: { close: () => void }) => {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: moderateScale(8), fontFamily: 'Pretendard-SemiBold' },
+  heading: { marginBottom: moderateScale(8), ...font.semibold },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -69,9 +71,9 @@ const styles = StyleSheet.create({
   barForVisitor: { justifyContent: 'center', paddingRight: moderateScale(16) },
   text: {
     flexShrink: 1,
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(16),
-    color: '#8e8e8e',
+    color: themeColors().grey.mild,
   },
   pill: {
     flexDirection: 'row',

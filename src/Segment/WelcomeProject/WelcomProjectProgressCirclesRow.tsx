@@ -1,22 +1,25 @@
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { CheckSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { SmallCrownPicture } from '@/Resource/CrownPicture'
+import { font } from '@/Resource/font'
 import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { getProgressCircleState, type ProgressCircleState } from './progressCircle'
 import { useTodayWelcomeProject } from './useTodayWelcomeProject'
 
+const { grey } = themeColors()
 const looks: Record<ProgressCircleState, { circle: ViewStyle; credit: TextStyle }> = {
-  PASSED: { circle: { flex: 5, backgroundColor: '#F3F6FB' }, credit: { color: '#AAB2C1' } },
+  PASSED: { circle: { flex: 5, backgroundColor: '#F3F6FB' }, credit: { color: grey.mild } },
   FOCUSED: {
     circle: { flex: 6, borderWidth: moderateScale(4), borderColor: '#654CF0', backgroundColor: '#F5F4FF' },
-    credit: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(17), color: '#654CF0' },
+    credit: { ...font.bold, fontSize: moderateScale(17), color: '#654CF0' },
   },
   NOT_REACHED_MAX: {
     circle: { flex: 5, backgroundColor: '#F3F6FB' },
-    credit: { fontFamily: 'Pretendard-Bold', color: '#654CF0' },
+    credit: { ...font.bold, color: '#654CF0' },
   },
-  NOT_REACHED: { circle: { flex: 5, backgroundColor: '#FFFFFF' }, credit: { color: '#D2D6E1' } },
+  NOT_REACHED: { circle: { flex: 5, backgroundColor: '#FFFFFF' }, credit: { color: grey.mild } },
 }
 
 /** One circle for each welcome project: the days passed, today and the days to come. */
@@ -54,5 +57,5 @@ const styles = StyleSheet.create({
   },
   circle: { alignItems: 'center', justifyContent: 'center', aspectRatio: 1, borderRadius: 100 },
   crown: { width: '35%', aspectRatio: 4 / 3 },
-  credit: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(13) },
+  credit: { ...font.semibold, fontSize: moderateScale(13) },
 })

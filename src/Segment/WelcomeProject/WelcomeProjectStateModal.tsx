@@ -4,8 +4,10 @@ import { SectionContainer } from '@/Component/Container'
 import { FreeStyleModal } from '@/Component/Modal'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { CrownPicture } from '@/Resource/CrownPicture'
+import { font } from '@/Resource/font'
 import { HalfLaurelPicture } from '@/Resource/HalfLaurelPicture'
 import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { useTodayWelcomeProject } from './useTodayWelcomeProject'
@@ -24,7 +26,7 @@ export const WelcomeProjectStateModal = ({ setModalVisible, titleText, guideText
   const { projectInfo } = useTodayWelcomeProject()
   if (!projectInfo) return null
   return (
-    <FreeStyleModal setModalVisible={setModalVisible} style={styles.sheet}>
+    <FreeStyleModal name="톨바네와 친해지기" setModalVisible={setModalVisible} style={styles.sheet}>
       <SectionContainer>
         {projectInfo.order === 1 ? (
           <FirstDay guideText={guideText} />
@@ -89,15 +91,15 @@ const styles = StyleSheet.create({
   invitation: { marginBottom: moderateScale(16) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: {
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(24),
     lineHeight: moderateScale(32),
     textAlign: 'center',
   },
   coin: { marginRight: moderateScale(4) },
-  credit: { color: '#ff8f1f' },
+  credit: { color: themeColors().orange.text },
   header: { marginBottom: moderateScale(8) },
-  headerText: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(14), color: '#654cf0' },
+  headerText: { ...font.bold, fontSize: moderateScale(14), color: '#654cf0' },
   question: { marginBottom: moderateScale(18) },
   guideBox: {
     marginBottom: moderateScale(24),
@@ -107,7 +109,7 @@ const styles = StyleSheet.create({
   },
   firstGuideBox: { borderRadius: 16, backgroundColor: '#f5f4ff' },
   guide: {
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(15),
     lineHeight: moderateScale(21),
     textAlign: 'center',

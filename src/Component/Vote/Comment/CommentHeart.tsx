@@ -1,6 +1,7 @@
 import { Animated, Pressable, StyleSheet, Text } from 'react-native'
 import { HeartSymbol } from '@/Component/Symbol'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 interface Props {
   liked: boolean
@@ -33,7 +34,7 @@ export const CommentHeart = ({ liked, likeNum, scale, busy, onPress }: Props) =>
 const styles = StyleSheet.create({
   heart: { alignItems: 'center', gap: moderateScale(2), minWidth: moderateScale(24) },
   count: {
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(11),
     lineHeight: moderateScale(14),
     fontVariant: ['tabular-nums'],

@@ -4,6 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import Svg, { Circle } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 import type { VoteComment } from '@/Model/vote'
+import { font } from '@/Resource/font'
 import { OwlDrawing } from '@/Resource/OwlDrawing'
 import { DELETED_USER } from './commentTexts'
 
@@ -42,13 +43,13 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: moderateScale(4) },
   name: {
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(13),
     lineHeight: moderateScale(18),
     color: themeColors().purple.text,
   },
   content: {
-    fontFamily: 'Pretendard-Regular',
+    ...font.regular,
     fontSize: moderateScale(14),
     lineHeight: moderateScale(21),
     color: themeColors().grey.deep,

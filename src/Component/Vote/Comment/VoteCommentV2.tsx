@@ -11,6 +11,7 @@ import { getRelativeDatePassed } from '@/Helper/timeText'
 import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import type { Vote, VoteComment, VoteCommentReaction } from '@/Model/vote'
+import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
 import { useUserStore } from '@/Store/userStore'
@@ -207,8 +208,8 @@ const CommentMenu = ({ comment, onPressReportComment }: Pick<Props, 'comment' | 
   )
 }
 
-const text = (size: number, lineHeight: number, color: string, weight = 'Regular') => ({
-  fontFamily: `Pretendard-${weight}`,
+const text = (size: number, lineHeight: number, color: string, typeface = font.regular) => ({
+  ...typeface,
   fontSize: moderateScale(size),
   lineHeight: moderateScale(lineHeight),
   color,
@@ -223,16 +224,16 @@ const styles = StyleSheet.create({
   middle: { flex: 1, gap: moderateScale(4) },
   line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
   writer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(4), overflow: 'hidden' },
-  name: { flexShrink: 0, maxWidth: '100%', ...text(13, 18, grey.deep, 'SemiBold') },
+  name: { flexShrink: 0, maxWidth: '100%', ...text(13, 18, grey.deep, font.semibold) },
   demography: { ...text(12, 18, grey.mild) },
-  choice: { flexShrink: 0, ...text(12, 18, '#654cf0', 'Medium') },
+  choice: { flexShrink: 0, ...text(12, 18, '#654cf0', font.medium) },
   shrinking: { flexShrink: 1 },
-  choose: { ...text(12, 18, purple.text, 'SemiBold'), textDecorationLine: 'underline' },
-  chosen: text(12, 18, purple.text, 'SemiBold'),
+  choose: { ...text(12, 18, purple.text, font.semibold), textDecorationLine: 'underline' },
+  chosen: text(12, 18, purple.text, font.semibold),
   content: text(14, 21, grey.deep),
   hidden: { color: grey.mild },
   small: text(12, 18, grey.mild),
-  replyText: { fontFamily: 'Pretendard-Medium' },
+  replyText: { ...font.medium },
   actions: { alignItems: 'center', gap: moderateScale(8), marginLeft: moderateScale(8) },
   menu: { width: 16, height: 12, transform: [{ rotate: '90deg' }] },
 })

@@ -3,6 +3,7 @@ import { ageGroupToName, genderToName } from '@/Model/enumerations'
 import type { Vote, VoteComment } from '@/Model/vote'
 
 export const DELETED_USER = '(삭제된 사용자)'
+export const VOTE_AUTHOR = '글쓴이'
 
 type Writing = Pick<VoteComment, 'author' | 'authorId'>
 
@@ -13,7 +14,7 @@ export const getWriterName = (
 ) => {
   if (isAuthor(viewerId, authorId)) return '내 댓글'
   if (author?.userType === 'ADMIN') return '운영팀'
-  if (isAuthor(authorId, voteAuthorId)) return '글쓴이'
+  if (isAuthor(authorId, voteAuthorId)) return VOTE_AUTHOR
   return author ? (author.nickname ?? '') : DELETED_USER
 }
 

@@ -4,6 +4,7 @@ import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { openAppStore } from '@/Navigation/outsidePages'
+import { font } from '@/Resource/font'
 import { UpdateGuide } from '@/Segment/Update/UpdateGuide'
 import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
 import { BlockingPage } from '../BlockingPage'
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   header: {
     marginTop: moderateScale(36),
     marginBottom: moderateScale(4),
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     color: grey.white,
   },
   update: { lineHeight: moderateScale(24), color: grey.white },

@@ -4,6 +4,7 @@ import { H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { openKakaoChatURL } from '@/Navigation/outsidePages'
+import { font } from '@/Resource/font'
 import { Logo } from '@/Resource/Logo'
 import { useUserStore } from '@/Store/userStore'
 
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
   section: { paddingVertical: moderateScale(16) },
   logo: { alignSelf: 'center', width: '80%', marginBottom: moderateScale(24) },
   guide: { marginBottom: moderateScale(8), lineHeight: moderateScale(19), color: grey.main },
-  email: { marginBottom: moderateScale(16), fontFamily: 'Pretendard-Bold', color: grey.main },
+  email: { marginBottom: moderateScale(16), ...font.bold, color: grey.main },
   notice: { marginBottom: moderateScale(16), lineHeight: moderateScale(18), color: red.warning },
   help: { lineHeight: moderateScale(18), color: grey.main },
   link: { color: grey.main, textDecorationLine: 'underline' },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { H1 } from '@/Component/Theme/StyledText'
 import Svg, { Circle, Path } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { GreetingOwl } from '@/Resource/GreetingOwl'
 import { Logo } from '@/Resource/Logo'
 import type { SplashPicture } from './splashPictures'
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
   smallLogo: { width: '36%' },
   text: {
     marginTop: moderateScale(24),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(30),
     lineHeight: moderateScale(42),
     color: '#FFFFFF',

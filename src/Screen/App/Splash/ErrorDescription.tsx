@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { openAppStore, openKakaoChatURL } from '@/Navigation/outsidePages'
+import { font } from '@/Resource/font'
 import { useSplashScreenContext } from './SplashScreenProvider'
 
 const TextLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(58, 42, 143, 0.9)',
   },
   text: { color: themeColors().grey.white, textAlign: 'center' },
-  link: { fontFamily: 'Pretendard-SemiBold', textDecorationLine: 'underline' },
+  link: { ...font.semibold, textDecorationLine: 'underline' },
   line: { marginBottom: 12 },
   lastErrorLine: { marginBottom: 48 },
 })

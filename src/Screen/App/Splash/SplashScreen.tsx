@@ -1,9 +1,11 @@
+import { useStandsAlone } from '../useStandsAlone'
 import { SplashScreenContainer } from './SplashScreenContainer'
 import { SplashScreenProvider } from './SplashScreenProvider'
 
 /** What shows while the app starts. */
-export const SplashScreen = () => (
-  <SplashScreenProvider>
-    <SplashScreenContainer />
-  </SplashScreenProvider>
-)
+export const SplashScreen = () =>
+  useStandsAlone() && (
+    <SplashScreenProvider>
+      <SplashScreenContainer />
+    </SplashScreenProvider>
+  )

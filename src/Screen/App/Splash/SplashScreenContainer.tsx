@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { FullViewPage } from '@/Component/Container/FullViewPage'
 import { SectionContainer } from '@/Component/Container/SectionContainer'
+import { themeColors } from '@/Component/Theme/theme'
 import { getStorage, setStorage } from '@/Helper/storage'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { BackgroundImage } from './BackgroundImage'
@@ -52,5 +53,5 @@ export const SplashScreenContainer = () => {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: '#A9A8FF' },
+  page: { backgroundColor: themeColors().purple.main },
 })

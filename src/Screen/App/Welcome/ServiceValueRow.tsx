@@ -1,7 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { CheckSymbol } from '@/Component/Symbol/lineSymbols'
 import { H1 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
+
+const { purple } = themeColors()
 
 interface Props {
   selected: boolean
@@ -18,13 +22,13 @@ export const ServiceValueRow = ({ selected, texts, onPress }: Props) => (
     style={[styles.row, selected && styles.selectedRow]}
   >
     <View style={[styles.circle, selected && styles.selectedCircle]}>
-      {selected && <CheckSymbol size={12} color="#ABACFF" />}
+      {selected && <CheckSymbol size={12} color={purple.main} />}
     </View>
     <H1 style={[styles.text, selected && styles.selectedText]}>
       {texts.map(text => {
         const [, emphasis] = /^\*\*(.+)\*\*$/.exec(text) ?? []
         return emphasis ? (
-          <H1 key={text} style={styles.emphasis}>
+          <H1 key={text} style={[styles.emphasis, selected && styles.selectedText]}>
             {emphasis}
           </H1>
         ) : (
@@ -46,7 +50,7 @@ const styles = StyleSheet.create({
     borderColor: '#E3E3E3',
     borderRadius: 100,
   },
-  selectedRow: { backgroundColor: '#ABACFF' },
+  selectedRow: { backgroundColor: purple.main },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -60,5 +64,5 @@ const styles = StyleSheet.create({
   selectedCircle: { borderWidth: 0, backgroundColor: '#FFFFFF' },
   text: { flexShrink: 1, lineHeight: 20 },
   selectedText: { color: '#FFFFFF' },
-  emphasis: { fontFamily: 'Pretendard-Bold', color: '#654CF0' },
+  emphasis: { ...font.bold, color: purple.main },
 })

@@ -7,6 +7,7 @@ import { moderateScale } from '@/Helper/scale'
 import { AUTH_LOGS } from '@/Model/logs/auth'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ServiceValue } from '@/Navigation/routes'
+import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { ServiceValueRow } from './ServiceValueRow'
 
@@ -65,6 +66,6 @@ export const ServiceValues = () => {
 const styles = StyleSheet.create({
   titles: { alignItems: 'center', marginBottom: moderateScale(28) },
   introduction: { marginBottom: moderateScale(8), color: '#595657' },
-  question: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(26), color: '#221E1F' },
+  question: { ...font.bold, fontSize: moderateScale(26), color: '#221E1F' },
   values: { paddingHorizontal: moderateScale(24) },
 })

@@ -8,6 +8,7 @@ import { H1 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { ScreenProps } from '@/Navigation/routes'
+import { font } from '@/Resource/font'
 import { useLoginScreenStore } from './loginScreenStore'
 import { EmailLogin } from './Section/EmailLogin'
 import { Footer } from './Section/Footer'
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
   section: { flexGrow: 1, paddingTop: moderateScale(12), paddingBottom: moderateScale(24) },
   title: {
     marginBottom: moderateScale(28),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(26),
     color: grey.deep,
   },

@@ -43,7 +43,8 @@ interface SignupScreenStore extends SignupScreenState {
   handleBackbutton: () => boolean
   updateInput: (input: Partial<SignupScreenState>) => void
   setModalVisible: (modalVisible: boolean) => void
-  verifyAuthCode: (authCode: string) => Promise<boolean>
+  /** Whether the code is right. Nothing comes back when nobody could tell. */
+  verifyAuthCode: (authCode: string) => Promise<boolean | undefined>
   getRandomNickname: (options?: { makeLog?: boolean }) => Promise<void>
   handleNicknameInputChange: (text: string) => void
   onPressEmailStepBottomButton: () => Promise<void>
@@ -129,7 +130,8 @@ export const createSignupScreenStore = ({ navigation, params = {} }: Place) =>
         const { email } = get()
         const reply = await axiosVerifyEmailAuthCode({ email, authCode })
         const isStillAsked = get().step === 'AUTH_CODE' && get().email === email
-        if (reply?.result !== true || !isStillAsked) return false
+        if (!reply || !isStillAsked) return
+        if (reply.result !== true) return false
         logAccountEvent(AUTH_LOGS.signup.verify_auth_code)
         set({ authCode, step: 'EMAIL_VERIFY_COMPLETE' })
         return true

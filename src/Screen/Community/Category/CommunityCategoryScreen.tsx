@@ -1,12 +1,18 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useShallow } from 'zustand/react/shallow'
 import { ScreenHeader } from '@/Component/Header'
+import { createListMotion, EndlessList } from '@/Component/List'
 import { themeColors } from '@/Component/Theme/theme'
 import { VoteFeedItemKeyExtractor } from '@/Component/Vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
-import { type ScrollableList, useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
-import { VoteFeed } from '../VoteFeed'
+import {
+  categoryFeed,
+  type ScrollableList,
+  useCommunityCategoryScreenStore,
+} from '@/Store/communityCategoryScreenStore'
+import { feedLook } from '../feedLook'
 import { VoteFeedRow } from '../VoteFeedRow'
 import { getCategoryLogNames } from '../voteLogNames'
 import { CommunityCategoryCreateIconSection } from './Section/CommunityCategoryCreateIconSection'
@@ -26,8 +32,10 @@ export const CommunityCategoryScreen = ({ route }: ScreenProps<'CommunityCategor
   const { category } = route.params
   const navigation = useAppNavigation()
   const logNames = getCategoryLogNames(category.value)
-  const { selectedCategory, selectedCategoryVotes, inProgress, failed, gettingOlder, noMoreOlderVotes } =
-    useCommunityCategoryScreenStore()
+  const title = useCommunityCategoryScreenStore(state => state.selectedCategory?.label)
+  const pages = useCommunityCategoryScreenStore(useShallow(categoryFeed.read))
+  const { getCategoryVotes, getOlderCategoryVotes } = useCommunityCategoryScreenStore.getState()
+  const [motion] = useState(createListMotion)
 
   useEffect(() => {
     const { setSelectedCategory, clearStatesAfterClosing } = useCommunityCategoryScreenStore.getState()
@@ -37,23 +45,23 @@ export const CommunityCategoryScreen = ({ route }: ScreenProps<'CommunityCategor
 
   return (
     <View style={styles.screen}>
-      <ScreenHeader title={selectedCategory?.label ?? '커뮤니티'} LeftComponents="BACK_BUTTON" />
-      <VoteFeed
+      <ScreenHeader title={title ?? '커뮤니티'} LeftComponents="BACK_BUTTON" />
+      <EndlessList
+        {...feedLook}
         listRef={bindList}
-        items={selectedCategoryVotes}
+        motion={motion}
+        pages={pages}
+        rows={pages.items}
         renderItem={({ item }) => <VoteFeedRow vote={item} navigation={navigation} logNames={logNames} />}
         keyExtractor={VoteFeedItemKeyExtractor}
-        Empty={inProgress ? null : failed ? <CommunityCategoryFailed /> : <CommunityCategoryEmpty />}
+        onRefresh={() => getCategoryVotes()}
+        onOlder={getOlderCategoryVotes}
+        nearEnd={0.8}
+        Empty={<CommunityCategoryEmpty />}
+        Failed={<CommunityCategoryFailed />}
         spinnerColor="#BDB5EC"
-        refreshing={inProgress}
-        onRefresh={() => useCommunityCategoryScreenStore.getState().getCategoryVotes()}
-        gettingOlder={gettingOlder}
-        onEndReached={() => {
-          if (!noMoreOlderVotes) useCommunityCategoryScreenStore.getState().getOlderCategoryVotes()
-        }}
-        onEndReachedThreshold={0.8}
       />
-      <CommunityCategoryCreateIconSection />
+      <CommunityCategoryCreateIconSection motion={motion} />
     </View>
   )
 }

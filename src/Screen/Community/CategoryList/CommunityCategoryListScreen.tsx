@@ -6,6 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { VoteCategory } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
   label: {
     paddingHorizontal: moderateScale(8),
     marginBottom: moderateScale(4),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(16),
     color: themeColors().purple.text,
   },

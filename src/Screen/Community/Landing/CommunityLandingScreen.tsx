@@ -1,7 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
-import { useFocusEffect } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Inert } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
 import { backKey } from '@/Device/backKey'
 import { getStorage, setStorage } from '@/Helper/storage'
@@ -52,6 +53,7 @@ export const CommunityLandingScreen = () => {
         backBehavior="none"
         tabBar={({ navigation }) => <TabFollower jumpTo={tab => navigation.navigate(tab)} />}
         screenOptions={{ swipeEnabled: false, lazy: true }}
+        screenLayout={({ children }) => <Feed>{children}</Feed>}
       >
         <Tab.Screen name="RECENT" component={CommunityLandingRecentVoteTab} />
         <Tab.Screen name="HOT" component={CommunityLandingHotVoteTab} />
@@ -60,6 +62,9 @@ export const CommunityLandingScreen = () => {
     </View>
   )
 }
+
+/** The other feed stays drawn beside the one on show. */
+const Feed = ({ children }: { children: ReactNode }) => <Inert when={!useIsFocused()}>{children}</Inert>
 
 /** Stands in place of the navigator's own bar: the feed on show is always the store's. */
 const TabFollower = ({ jumpTo }: { jumpTo: (tab: keyof CommunityTabRoutes) => void }) => {

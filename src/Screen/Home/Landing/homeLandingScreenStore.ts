@@ -1,7 +1,49 @@
 import type { ScrollView } from 'react-native'
 import { create } from 'zustand'
+import { axiosGetOlderHomeFeedContents } from '@/Api/bootstrap'
+import { isStillLast } from '@/Helper/contentList'
 import { createTopView } from '@/Navigation/topView'
+import { useAppStore } from '@/Store/appStore'
+import { useResearchStore } from '@/Store/researchStore'
+import { useVoteStore } from '@/Store/voteStore'
 
-export const useHomeLandingScreenStore = create(() => ({
+interface HomeLandingScreenStore {
+  /** The tab bar scrolls it back to its top. */
+  homeScrollViewRef: ReturnType<typeof createTopView<ScrollView>>
+  refreshing: boolean
+  gettingOlder: boolean
+  /** Loads again what the app loads when it starts. */
+  refreshHomeFeedContents: () => Promise<void>
+  /** Loads the page below the last vote of the home feed. */
+  getOlderHomeFeedContents: () => Promise<void>
+}
+
+export const useHomeLandingScreenStore = create<HomeLandingScreenStore>()((set, get) => ({
   homeScrollViewRef: createTopView<ScrollView>(),
+  refreshing: false,
+  gettingOlder: false,
+
+  refreshHomeFeedContents: async () => {
+    if (get().refreshing) return
+    set({ refreshing: true })
+    try {
+      await useAppStore.getState().loadInitialData()
+    } finally {
+      set({ refreshing: false })
+    }
+  },
+
+  getOlderHomeFeedContents: async () => {
+    const last = useVoteStore.getState().homeVotes.at(-1)
+    if (get().gettingOlder || !last) return
+    set({ gettingOlder: true })
+    try {
+      const page = await axiosGetOlderHomeFeedContents({ votePulledupAt: last.pulledupAt })
+      if (!page || !isStillLast(last, useVoteStore.getState().homeVotes)) return
+      useResearchStore.getState().appendOlderHomeResearches(page.researches)
+      useVoteStore.getState().appendOlderHomeVotes(page.votes)
+    } finally {
+      set({ gettingOlder: false })
+    }
+  },
 }))

@@ -4,13 +4,19 @@ import { BlackBackgroundModal, ModalContentContainer } from '@/Component/Modal'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
 import { useVoteAdvertisementScreenStore } from './voteAdvertisementScreenStore'
 
 export const VoteAdvertisementModal = () => {
   const { modalVisible, modalType, setModalVisible } = useVoteAdvertisementScreenStore()
   return (
-    <BlackBackgroundModal modalVisible={modalVisible} setModalVisible={setModalVisible} allowIgnore={false}>
+    <BlackBackgroundModal
+      name="참여 완료"
+      modalVisible={modalVisible}
+      setModalVisible={setModalVisible}
+      allowIgnore={false}
+    >
       {modalType === 'SUCCESS' && <VoteAdvertisementSuccessModal />}
     </BlackBackgroundModal>
   )
@@ -46,9 +52,9 @@ const VoteAdvertisementSuccessModal = () => {
 const { grey, purple } = themeColors()
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: moderateScale(8), paddingBottom: moderateScale(20) },
-  title: { marginTop: moderateScale(8), fontFamily: 'Pretendard-Bold', fontSize: moderateScale(20) },
+  title: { marginTop: moderateScale(8), ...font.bold, fontSize: moderateScale(20) },
   text: { color: grey.main },
-  gift: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(17), color: grey.black },
+  gift: { ...font.bold, fontSize: moderateScale(17), color: grey.black },
   credit: { color: purple.text },
-  button: { marginTop: moderateScale(16), backgroundColor: purple.main },
+  button: { marginTop: moderateScale(16) },
 })

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
-import { StyleSheet } from 'react-native'
-import { WebView } from '@/Device/WebView'
+import { WebPage } from '@/Component/WebPage'
+import type { WebViewLoad } from '@/Device/contract'
 import type { Vote } from '@/Model/vote'
 import { useVoteAdvertisementScreenStore } from './voteAdvertisementScreenStore'
 
@@ -12,7 +12,7 @@ export const VoteAdvertisementWebView = ({ vote }: { vote: Vote }) => {
   const { _id: voteId, outerLink } = vote
   if (!outerLink) return null
 
-  const onLoadEnd = (good: boolean) => {
+  const onLoadEnd = ({ good }: WebViewLoad) => {
     if (!good || waiting.current) return
     waiting.current = true
     // Whoever leaves before then has still seen it.
@@ -22,7 +22,5 @@ export const VoteAdvertisementWebView = ({ vote }: { vote: Vote }) => {
     }, LOOKING_TIME)
   }
 
-  return <WebView source={{ uri: outerLink }} onLoadEnd={onLoadEnd} style={styles.view} />
+  return <WebPage source={{ uri: outerLink }} onLoadEnd={onLoadEnd} />
 }
-
-const styles = StyleSheet.create({ view: { flex: 1 } })

@@ -1,11 +1,11 @@
-import { createContext, type ReactNode, useState } from 'react'
-import { createStore, type StoreApi, useStore } from 'zustand'
+import type { ReactNode } from 'react'
+import { createStore, type StoreApi } from 'zustand'
 import { axiosClaimCreditForWinChallengeVote } from '@/Api/users'
 import { axiosCheckChallengeVoteResult, axiosCloseVote } from '@/Api/votes'
+import { createScreenStore } from '@/Helper/screenStore'
 import { rememberMember } from '@/Store/rememberMember'
 import { useUserStore } from '@/Store/userStore'
 import { useVoteStore } from '@/Store/voteStore'
-import { useProvidedStore } from './useProvidedStore'
 import { useVoteDetailStore } from './VoteDetailProvider'
 import type { VoteDetail, VoteDetailAuthor } from './voteDetail'
 
@@ -49,13 +49,13 @@ export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
     },
   }))
 
-const VoteDetailAuthorContext = createContext<StoreApi<VoteDetailAuthor> | null>(null)
+const [Provider, useVoteDetailAuthorContext, useVoteDetailAuthorStore] = createScreenStore({
+  create: createVoteDetailAuthor,
+  missing: 'VoteDetailAuthor 콘텍스트가 제공되지 않았습니다.',
+})
 
-export const useVoteDetailAuthorContext = () =>
-  useStore(useProvidedStore(VoteDetailAuthorContext, 'VoteDetailAuthor'))
+export { useVoteDetailAuthorContext, useVoteDetailAuthorStore }
 
-export const VoteDetailAuthorProvider = ({ children }: { children: ReactNode }) => {
-  const detail = useVoteDetailStore()
-  const [store] = useState(() => createVoteDetailAuthor(detail))
-  return <VoteDetailAuthorContext value={store}>{children}</VoteDetailAuthorContext>
-}
+export const VoteDetailAuthorProvider = ({ children }: { children: ReactNode }) => (
+  <Provider opening={useVoteDetailStore()}>{children}</Provider>
+)

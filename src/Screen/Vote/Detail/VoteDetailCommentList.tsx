@@ -1,11 +1,10 @@
-import { FlashList } from '@shopify/flash-list'
-import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native'
-import { useStore } from 'zustand'
-import { useShallow } from 'zustand/react/shallow'
+import { Pressable, StyleSheet, Text } from 'react-native'
+import { EndlessList } from '@/Component/List'
 import { themeColors } from '@/Component/Theme/theme'
 import { VoteCommentV2 } from '@/Component/Vote/Comment'
 import { moderateScale } from '@/Helper/scale'
 import type { VoteComment } from '@/Model/vote'
+import { font } from '@/Resource/font'
 import { doesUserMetBasicConditions } from '@/Store/participationConditions'
 import { useReading } from '@/Store/useReading'
 import { VoteDetailAdjacentVotesSection } from './Section/VoteDetailAdjacentVotesSection'
@@ -24,13 +23,15 @@ import { useVoteDetailContext } from './VoteDetailProvider'
 
 /** The vote itself, and below it what people say to it. */
 export const VoteDetailCommentList = () => {
-  const { voteDetail, randomizeOffset } = useVoteDetailContext()
-  const context = useStore(
-    useVoteDetailCommentStore(),
-    useShallow(({ commentInput: _, ...state }) => state),
-  )
-  const { fixedComments, comments, replies } = context
-  const sortedComments = sortComments({ fixedComments, comments, replies })
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const randomizeOffset = useVoteDetailContext(state => state.randomizeOffset)
+  const comments = useVoteDetailCommentContext(state => state.comments)
+  const postedComments = useVoteDetailCommentContext(state => state.postedComments)
+  const fixedComments = useVoteDetailCommentContext(state => state.fixedComments)
+  const replies = useVoteDetailCommentContext(state => state.replies)
+  const commentReactions = useVoteDetailCommentContext(state => state.commentReactions)
+  const isNextPageWaiting = useVoteDetailCommentContext(state => state.showNextPage !== undefined)
+  const context = useVoteDetailCommentStore().getState()
   const { applyScreeningOnComment, conditions } = voteDetail
   const ableToReply = useReading(() => !applyScreeningOnComment || doesUserMetBasicConditions(conditions))
 
@@ -41,7 +42,7 @@ export const VoteDetailCommentList = () => {
       voteAuthorId={voteDetail.authorId}
       voteDetail={voteDetail}
       comment={item}
-      reactions={context.commentReactions}
+      reactions={commentReactions}
       supportCommentChoice={voteDetail.supportCommentChoice}
       commentChosen={voteDetail.commentChosen}
       ableToReply={ableToReply}
@@ -53,18 +54,24 @@ export const VoteDetailCommentList = () => {
   )
 
   return (
-    <FlashList
-      ref={context.commentListRef}
-      data={sortedComments}
+    <EndlessList
+      listRef={context.commentListRef}
+      pages={isNextPageWaiting ? { ...comments, gettingOlder: false } : comments}
+      rows={sortComments({ fixedComments, comments, postedComments, replies })}
+      onRefresh={context.getComments}
+      onOlder={context.getNewerComments}
+      nearEnd={0.8}
       keyExtractor={({ _id }) => _id}
       getItemType={({ fixed }) => (fixed ? 'pinned' : 'comment')}
       renderItem={renderComment}
-      ListHeaderComponent={<VoteSections />}
-      ListFooterComponent={<Footer />}
-      onEndReached={context.onReachEnd}
-      onEndReachedThreshold={0.8}
+      Header={<VoteSections />}
+      Footer={<PageOnDemand />}
+      Loading={null}
+      Failed={null}
+      Empty={null}
+      spinnerColor="#BDB5EC"
+      withoutPull
       keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />
   )
@@ -85,26 +92,24 @@ const VoteSections = () => (
   </>
 )
 
-/** Stands for the next page while it comes, or while it waits to be asked for. */
-const Footer = () => {
-  const { gettingNewer, pageOnDemand, comments, getComments, getNewerComments } =
-    useVoteDetailCommentContext()
-  if (gettingNewer) return <ActivityIndicator size={24} color="#BDB5EC" style={styles.spinner} />
-  if (!pageOnDemand) return null
-  const hasComments = comments.length > 0
+/** Asks for the first page again when it didn't come, or shows the next one, which waits below a new comment. */
+const PageOnDemand = () => {
+  const failed = useVoteDetailCommentContext(state => state.comments.failed)
+  const showNextPage = useVoteDetailCommentContext(state => state.showNextPage)
+  const { getComments } = useVoteDetailCommentStore().getState()
+  if (!failed && !showNextPage) return null
   return (
-    <Pressable role="button" onPress={hasComments ? getNewerComments : getComments} style={styles.retry}>
-      <Text style={styles.retryText}>{hasComments ? '댓글 더 불러오기' : '댓글 다시 불러오기'}</Text>
+    <Pressable role="button" onPress={failed ? getComments : showNextPage} style={styles.link}>
+      <Text style={styles.linkText}>{failed ? '댓글 다시 불러오기' : '댓글 더 불러오기'}</Text>
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
   content: { paddingBottom: moderateScale(120) },
-  spinner: { marginVertical: 8 },
-  retry: { alignItems: 'center', padding: moderateScale(20) },
-  retryText: {
-    fontFamily: 'Pretendard-Medium',
+  link: { alignItems: 'center', padding: moderateScale(20) },
+  linkText: {
+    ...font.medium,
     fontSize: moderateScale(13),
     color: themeColors().purple.text,
     textDecorationLine: 'underline',

@@ -1,5 +1,5 @@
-import { createContext, createRef, type ReactNode, useState } from 'react'
-import { createStore, type StoreApi, useStore } from 'zustand'
+import { createRef, type ReactNode } from 'react'
+import { createStore, type StoreApi } from 'zustand'
 import {
   axiosGetVoteComments,
   axiosReportVoteComment,
@@ -7,8 +7,9 @@ import {
   axiosUploadVoteComment,
 } from '@/Api/votes'
 import { keyboard } from '@/Device/keyboard'
-import { appendCommentPage } from '@/Helper/commentPages'
 import { newestOnly } from '@/Helper/newestOnly'
+import { createPages, noPages } from '@/Helper/pages'
+import { createScreenStore } from '@/Helper/screenStore'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { VoteComment } from '@/Model/vote'
 import { useAppStore } from '@/Store/appStore'
@@ -16,8 +17,7 @@ import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useUserStore } from '@/Store/userStore'
 import { useVoteStore } from '@/Store/voteStore'
-import { sortComments } from './sortComments'
-import { useProvidedStore } from './useProvidedStore'
+import { sortComments, without } from './sortComments'
 import { useVoteDetailStore } from './VoteDetailProvider'
 import type { VoteDetail, VoteDetailComments } from './voteDetail'
 
@@ -27,19 +27,22 @@ const NEW_COMMENT_SETTLES = 200
 /** How long the way to it takes at most. */
 const NEW_COMMENT_IS_SHOWN = 2_000
 
-const without = <Entry extends { _id: string }>(entries: Entry[], others: Entry[]) =>
-  entries.filter(({ _id }) => !others.some(other => other._id === _id))
+interface Opening {
+  detail: StoreApi<VoteDetail>
+  /** Leads to the first comment once there are any. */
+  scrollToComment?: boolean
+}
 
-export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToComment = false) =>
+export const createVoteDetailComments = ({ detail, scrollToComment = false }: Opening) =>
   createStore<VoteDetailComments>()((set, get) => {
-    const startList = newestOnly()
-    /** Whether the comments are still those of the last first page. */
-    let isSameList = startList()
-    /** The last comment that a page brought: the next page begins behind it. */
-    let cursor: string | undefined
-    let noMoreComments = false
+    /** How often the switch for anonymity has been set, by a press or by a sending. */
+    let timesSwitched = 0
     /** The list scrolls to the end for a comment just written, not for the next page. */
     let showsNewComment = false
+    let leadsToComments = scrollToComment
+    /** Each member begins a draft of their own. */
+    const beginDraft = newestOnly()
+    let isSameDraft = beginDraft()
 
     /** Puts a row below the list's upper edge, by as much as given. */
     const scrollToRow = (index: number, distance = 0) => {
@@ -48,77 +51,101 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
     }
     const rowOf = (comment: VoteComment) => sortComments(get()).findIndex(({ _id }) => _id === comment._id)
 
+    const waitForMember = () =>
+      new Promise<void>(resolve => {
+        const showNextPage = () => {
+          set({ showNextPage: undefined })
+          resolve()
+        }
+        set({ showNextPage })
+      })
+
+    const pages = createPages<VoteComment>({
+      read: () => get().comments,
+      write: changed => set({ comments: { ...get().comments, ...changed } }),
+      load: async last => {
+        const before = get()
+        const followsNewComment = showsNewComment
+        const page = await axiosGetVoteComments(detail.getState().voteId, last && { commentId: last._id })
+        if (!page) return null
+        const isMore = without(page.comments, get().postedComments).length > 0
+        if (last && isMore && (followsNewComment || showsNewComment)) await waitForMember()
+        const accept = () => {
+          const { postedComments, replies, commentReactions } = get()
+          if (last)
+            set({
+              replies: [...without(replies, page.replies), ...page.replies],
+              commentReactions: [
+                ...without(commentReactions, page.commentReactions),
+                ...page.commentReactions,
+              ],
+            })
+          // Of what was posted, only what came after the question can be missing in the answer.
+          else
+            set({
+              fixedComments: page.fixedComments,
+              postedComments: without(postedComments, before.postedComments),
+              replies: [...page.replies, ...without(replies, [...before.replies, ...page.replies])],
+              commentReactions: page.commentReactions,
+              showNextPage: undefined,
+            })
+        }
+        return { items: page.comments, accept }
+      },
+    })
+
     const isUploadable = () =>
       useUserStore.getState().isLoggedIn() || detail.getState().voteDetail.allowNonMemberComment === true
     const checkLogin = useAppStore.getState().checkLoginAndShowModal
 
     return {
-      commentLoading: false,
-      gettingNewer: false,
-      pageOnDemand: false,
-      commentUploading: false,
+      comments: noPages,
+      postedComments: [],
       fixedComments: [],
-      comments: [],
       replies: [],
       commentReactions: [],
+      commentUploading: false,
       commentInput: '',
-      commentAnonymous: false,
+      commentAnonymous: detail.getState().voteDetail.anonymous,
       commentListRef: createRef(),
       commentInputRef: createRef(),
 
       getComments: async () => {
-        isSameList = startList()
-        const isNewest = isSameList
-        const before = get()
-        set({ commentLoading: true, gettingNewer: false, pageOnDemand: false })
-        const page = await axiosGetVoteComments(detail.getState().voteId)
-        if (!isNewest()) return
-        set({ commentLoading: false, pageOnDemand: !page })
-        if (!page) return
-        cursor = page.comments.at(-1)?._id
-        noMoreComments = page.comments.length === 0
-        // What was posted while the page was on its way stays.
-        set({
-          ...page,
-          comments: appendCommentPage(without(get().comments, before.comments), page.comments, undefined),
-          replies: appendCommentPage(without(get().replies, before.replies), page.replies, undefined),
-        })
-        if (scrollToComment && sortComments(get()).length > 0) {
-          setTimeout(() => scrollToRow(0), FIRST_PAGE_SETTLES)
-        }
+        await pages.getFirst({ anew: true })
+        const { loading, failed } = get().comments
+        if (!leadsToComments || loading || failed) return
+        leadsToComments = false
+        if (sortComments(get()).length > 0) setTimeout(() => scrollToRow(0), FIRST_PAGE_SETTLES)
       },
+      getNewerComments: pages.getOlder,
 
-      getNewerComments: async () => {
-        const { commentLoading, gettingNewer } = get()
-        if (commentLoading || gettingNewer || noMoreComments || get().comments.length === 0) return
-        showsNewComment = false
-        const isWanted = isSameList
-        set({ gettingNewer: true, pageOnDemand: false })
-        const page = await axiosGetVoteComments(detail.getState().voteId, { commentId: cursor })
-        if (!isWanted()) return
-        set({ gettingNewer: false, pageOnDemand: !page })
-        if (!page) return
-        if (page.comments.length === 0) {
-          noMoreComments = true
-          return
-        }
-        const { comments, replies, commentReactions } = get()
-        set({
-          comments: appendCommentPage(comments, page.comments, cursor),
-          replies: [...without(replies, page.replies), ...page.replies],
-          commentReactions: [...without(commentReactions, page.commentReactions), ...page.commentReactions],
-        })
-        cursor = page.comments.at(-1)?._id
+      followMember: () =>
+        useUserStore.subscribe(({ user }, { user: before }) => {
+          if (user._id === before._id) return
+          // A visitor's words stay: the login was for them.
+          if (before._id) {
+            isSameDraft = beginDraft()
+            timesSwitched = 0
+            set({
+              commentInput: '',
+              commentAnonymous: detail.getState().voteDetail.anonymous,
+              targetComment: undefined,
+              reportTargetComment: undefined,
+              multiAccount: undefined,
+            })
+            detail.getState().setSelectedOptionIndexes([])
+          }
+          get().getComments()
+        }),
+
+      setCommentState: vote => {
+        if (timesSwitched === 0) set({ commentAnonymous: vote.anonymous })
       },
-
-      onReachEnd: () => {
-        if (showsNewComment) set({ pageOnDemand: get().comments.length > 0 && !noMoreComments })
-        else get().getNewerComments()
-      },
-
-      setCommentState: vote => set({ commentAnonymous: vote.anonymous }),
       setCommentInput: commentInput => set({ commentInput }),
-      toggleCommentAnonymous: () => set({ commentAnonymous: !get().commentAnonymous }),
+      toggleCommentAnonymous: () => {
+        timesSwitched += 1
+        set({ commentAnonymous: !get().commentAnonymous })
+      },
       setTargetComment: targetComment => {
         set({ targetComment })
         if (targetComment) scrollToRow(rowOf(targetComment), 80)
@@ -129,14 +156,17 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
       uploadComment: async () => {
         if (get().commentUploading) return
         set({ commentUploading: true })
+        const isPresent = isSameDraft
         const { voteId } = detail.getState()
-        const { commentInput, commentAnonymous, targetComment } = get()
+        const sent = get()
+        const switchedBefore = timesSwitched
+        const { targetComment } = sent
         const { gender, birthday } = useUserStore.getState().userProperty
         const participation = useVoteStore.getState().voteParticipations.find(each => each.voteId === voteId)
         const reply = await axiosUploadVoteComment({
           voteId,
-          content: commentInput,
-          anonymous: commentAnonymous,
+          content: sent.commentInput,
+          anonymous: sent.commentAnonymous,
           parentCommentId: targetComment?.parentCommentId ?? targetComment?._id,
           pushTargetCommentId: targetComment?._id,
           selectedOptionIndexes: participation?.selectedOptionIndexes,
@@ -147,35 +177,42 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
         if (!reply) return
 
         const { updatedVote, newComment } = reply
-        keyboard.dismiss()
-        makeFirebaseLogEvent(targetComment ? VOTE_LOGS.detail.upload_reply : VOTE_LOGS.detail.upload_comment)
         detail.getState().setVoteDetail(updatedVote)
         useVoteStore.getState().spreadUpdatedVote(updatedVote)
+        if (targetComment) set({ replies: [...without(get().replies, [newComment]), newComment] })
+        else set({ postedComments: [...get().postedComments, newComment] })
+        if (!isPresent()) return
+
+        keyboard.dismiss()
+        makeFirebaseLogEvent(targetComment ? VOTE_LOGS.detail.upload_reply : VOTE_LOGS.detail.upload_comment)
         if (newComment.creditReceived) {
           detail.getState().showModal({ modalType: 'CREDIT_EVENT' })
           useCreditHistoryStore.getState().getNewerCreditHistories()
         }
-
-        if (targetComment) set({ replies: [...without(get().replies, [newComment]), newComment] })
-        else {
+        if (!targetComment) {
           showsNewComment = true
           setTimeout(() => {
             showsNewComment = false
           }, NEW_COMMENT_IS_SHOWN)
-          set({ comments: [...without(get().comments, [newComment]), newComment] })
         }
         setTimeout(
           () => scrollToRow(targetComment ? rowOf(targetComment) : sortComments(get()).length - 1),
           NEW_COMMENT_SETTLES,
         )
-        // Words that were written meanwhile belong to the next comment, and so does another target.
+
+        // What was written or chosen meanwhile belongs to the next comment, and words keep all that was set for them.
         const present = get()
+        const hasNewWords = present.commentInput !== '' && present.commentInput !== sent.commentInput
+        const isSwitched = hasNewWords || timesSwitched !== switchedBefore
         set({
-          commentInput: present.commentInput === commentInput ? '' : present.commentInput,
-          targetComment: present.targetComment === targetComment ? undefined : present.targetComment,
-          commentAnonymous: false,
-          multiAccount: undefined,
+          commentInput: hasNewWords ? present.commentInput : '',
+          commentAnonymous: isSwitched && present.commentAnonymous,
+          targetComment:
+            hasNewWords || present.targetComment !== targetComment ? present.targetComment : undefined,
+          multiAccount:
+            hasNewWords || present.multiAccount !== sent.multiAccount ? present.multiAccount : undefined,
         })
+        timesSwitched += 1
       },
 
       onPressCommentInput: () => {
@@ -207,6 +244,9 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
 
       toggleVoteCommentReaction: async ({ comment, type, commentReactionId }) => {
         if (!checkLogin('VOTE_COMMENT_REACTION')) return
+        // As long as the member's likes aren't known, a press could take one back.
+        if (get().comments.failed) get().getComments()
+        if (get().comments.loading) return
         const reply = await axiosToggleVoteCommentReaction({
           voteId: detail.getState().voteId,
           commentId: comment._id,
@@ -219,10 +259,11 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
           entries.map(entry =>
             entry._id === comment._id ? { ...entry, likeNum: updatedVoteComment.likeNum } : entry,
           )
-        const { comments, replies, commentReactions } = get()
+        const { comments, postedComments, replies, commentReactions } = get()
         const others = commentReactions.filter(({ _id }) => _id !== commentReactionId)
         set({
-          comments: update(comments),
+          comments: { ...comments, items: update(comments.items) },
+          postedComments: update(postedComments),
           replies: update(replies),
           commentReactions: newVoteCommentReaction ? [...others, newVoteCommentReaction] : others,
         })
@@ -230,20 +271,18 @@ export const createVoteDetailComments = (detail: StoreApi<VoteDetail>, scrollToC
     }
   })
 
-const VoteDetailCommentContext = createContext<StoreApi<VoteDetailComments> | null>(null)
+const [Provider, useVoteDetailCommentContext, useVoteDetailCommentStore] = createScreenStore({
+  create: createVoteDetailComments,
+  missing: 'VoteDetailComment 콘텍스트가 제공되지 않았습니다.',
+})
 
-/** For what doesn't draw everything: this context changes with each letter that is typed. */
-export const useVoteDetailCommentStore = () => useProvidedStore(VoteDetailCommentContext, 'VoteDetailComment')
-export const useVoteDetailCommentContext = () => useStore(useVoteDetailCommentStore())
+export { useVoteDetailCommentContext, useVoteDetailCommentStore }
 
 interface Props {
-  /** Leads to the first comment once there are any. */
   scrollToComment?: boolean
   children: ReactNode
 }
 
-export const VoteDetailCommentProvider = ({ scrollToComment, children }: Props) => {
-  const detail = useVoteDetailStore()
-  const [store] = useState(() => createVoteDetailComments(detail, scrollToComment))
-  return <VoteDetailCommentContext value={store}>{children}</VoteDetailCommentContext>
-}
+export const VoteDetailCommentProvider = ({ scrollToComment, children }: Props) => (
+  <Provider opening={{ detail: useVoteDetailStore(), scrollToComment }}>{children}</Provider>
+)

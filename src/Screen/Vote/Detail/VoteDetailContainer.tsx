@@ -14,13 +14,14 @@ import { VoteDetailScreenHeader } from './VoteDetailScreenHeader'
 const VIEW_TIME = 2_000
 
 export const VoteDetailContainer = () => {
-  const isLoaded = useVoteDetailContext().voteDetail._id !== ''
+  const isLoaded = useVoteDetailContext(state => state.voteDetail._id) !== ''
   const detail = useVoteDetailStore()
   const comments = useVoteDetailCommentStore()
 
   const handleVoteDetailScreen = async () => {
     const { getComments, setCommentState } = comments.getState()
-    const [vote] = await Promise.all([detail.getState().getRecentVote(), getComments()])
+    getComments()
+    const vote = await detail.getState().getRecentVote()
     if (vote) setCommentState(vote)
   }
   const onOpen = useEffectEvent(handleVoteDetailScreen)
@@ -30,6 +31,8 @@ export const VoteDetailContainer = () => {
     const timer = setTimeout(detail.getState().viewVote, VIEW_TIME)
     return () => clearTimeout(timer)
   }, [detail])
+  useEffect(() => detail.getState().followVote(), [detail])
+  useEffect(() => comments.getState().followMember(), [comments])
 
   return (
     <KeyboardAvoidingContainer style={styles.page}>

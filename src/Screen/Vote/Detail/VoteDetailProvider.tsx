@@ -1,15 +1,16 @@
-import { createContext, type ReactNode, useState } from 'react'
-import { createStore, type StoreApi, useStore } from 'zustand'
+import { createStore } from 'zustand'
 import { axiosGetVoteById } from '@/Api/votes'
+import { createModalState } from '@/Helper/modalState'
+import { createScreenStore } from '@/Helper/screenStore'
 import { BlankVote, type Vote } from '@/Model/vote'
 import type { ScreenProps } from '@/Navigation/routes'
+import { rememberVotes } from '@/Store/rememberVotes'
 import { useVoteStore } from '@/Store/voteStore'
-import { useProvidedStore } from './useProvidedStore'
-import type { VoteDetail } from './voteDetail'
+import type { VoteDetail, VoteDetailModalProps, VoteDetailModalType } from './voteDetail'
 
-type Opening = ScreenProps<'VoteDetailScreen'>['route']['params']
+type Opening = Pick<ScreenProps<'VoteDetailScreen'>['route']['params'], 'vote' | 'voteId'>
 
-export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Pick<Opening, 'vote' | 'voteId'>) =>
+export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
   createStore<VoteDetail>()((set, get) => {
     /** Shows what the server sent, here and on every card; a vote that nobody may see any more leaves them all. */
     const take = (answer: Vote | 'DELETED') => {
@@ -24,6 +25,7 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Pick<Openin
     }
 
     return {
+      ...createModalState<VoteDetailModalType, VoteDetailModalProps>(set, get),
       voteId,
       randomizeOffset: Math.floor(Math.random() * 100) + 1,
       loading: false,
@@ -33,21 +35,22 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Pick<Openin
       voteDetail: vote ?? BlankVote,
       selectedOptionIndexes: [],
       showResultByRatio: true,
-      modalVisible: false,
-      modalProps: {},
-      modalCount: 0,
 
       getRecentVote: async () => {
         set({ loading: true, failed: false })
+        const newest = rememberVotes()
         const answer = await axiosGetVoteById(voteId)
         set({ loading: false, failed: answer === null })
-        return answer ? take(answer) : undefined
+        if (answer) return take(answer === 'DELETED' ? answer : newest(answer))
       },
 
+      followVote: () =>
+        useVoteStore.subscribe(({ changedVotes }, before) => {
+          const changed = changedVotes[voteId]
+          if (changed && changed !== before.changedVotes[voteId]) get().setVoteDetail(changed)
+        }),
+
       setVoteDetail: voteDetail => set({ voteDetail }),
-      showModal: ({ modalType, modalProps }) =>
-        set({ modalType, modalProps, modalVisible: true, modalCount: get().modalCount + 1 }),
-      setModalVisible: modalVisible => set({ modalVisible }),
       setParticipating: participating => set({ participating }),
       setSelectedOptionIndexes: selectedOptionIndexes => set({ selectedOptionIndexes }),
       toggleShowResultOnRatio: () => set({ showResultByRatio: !get().showResultByRatio }),
@@ -71,13 +74,7 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Pick<Openin
     }
   })
 
-const VoteDetailContext = createContext<StoreApi<VoteDetail> | null>(null)
-
-/** For operations, which read what holds when they need it. */
-export const useVoteDetailStore = () => useProvidedStore(VoteDetailContext, 'VoteDetail')
-export const useVoteDetailContext = () => useStore(useVoteDetailStore())
-
-export const VoteDetailProvider = ({ opening, children }: { opening: Opening; children: ReactNode }) => {
-  const [store] = useState(() => createVoteDetail(opening))
-  return <VoteDetailContext value={store}>{children}</VoteDetailContext>
-}
+export const [VoteDetailProvider, useVoteDetailContext, useVoteDetailStore] = createScreenStore({
+  create: createVoteDetail,
+  missing: 'VoteDetail 콘텍스트가 제공되지 않았습니다.',
+})

@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, useContext, useState } from 'react'
-import { createStore, type StoreApi, useStore } from 'zustand'
+import type { ReactNode } from 'react'
+import { createStore, type StoreApi } from 'zustand'
 import { axiosReportVote } from '@/Api/votes'
 import { getReportText } from '@/Helper/reportText'
+import { createScreenStore } from '@/Helper/screenStore'
 import { showBlackToast } from '@/Helper/toast'
 import { VoteReportOptions } from '@/Model/enumerations'
 import { useVoteDetailStore } from './VoteDetailProvider'
@@ -38,12 +39,13 @@ const nothingToReport = createStore<VoteDetailReport>()(() => ({
   reportVote: async () => {},
 }))
 
-const VoteDetailReportContext = createContext(nothingToReport)
+const [Provider, useVoteDetailReportContext] = createScreenStore({
+  create: createVoteDetailReport,
+  outside: nothingToReport,
+})
 
-export const useVoteDetailReportContext = () => useStore(useContext(VoteDetailReportContext))
+export { useVoteDetailReportContext }
 
-export const VoteDetailReportProvider = ({ children }: { children: ReactNode }) => {
-  const detail = useVoteDetailStore()
-  const [store] = useState(() => createVoteDetailReport(detail))
-  return <VoteDetailReportContext value={store}>{children}</VoteDetailReportContext>
-}
+export const VoteDetailReportProvider = ({ children }: { children: ReactNode }) => (
+  <Provider opening={useVoteDetailStore()}>{children}</Provider>
+)

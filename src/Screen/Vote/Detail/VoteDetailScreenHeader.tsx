@@ -12,16 +12,17 @@ import { showBlackToast } from '@/Helper/toast'
 import type { Vote } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { CategoryBotPicture } from '@/Resource/CategoryBotPicture'
+import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { rememberMember } from '@/Store/rememberMember'
 import { useUserStore } from '@/Store/userStore'
 import { FadingHint } from './FadingHint'
 import { EditPencilIcon, LockClockIcon } from './menuIcons'
-import { useVoteDetailContext } from './VoteDetailProvider'
+import { useVoteDetailContext, useVoteDetailStore } from './VoteDetailProvider'
 import { getVoteMenu, type VoteMenuItem } from './voteMenu'
 
 export const VoteDetailScreenHeader = () => {
-  const { voteDetail } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
   const isLoaded = voteDetail._id !== ''
   return (
     <ScreenHeader
@@ -41,7 +42,7 @@ export const VoteDetailScreenHeader = () => {
 }
 
 const ShareButton = () => {
-  const { showModal } = useVoteDetailContext()
+  const { showModal } = useVoteDetailStore().getState()
   return (
     <HeaderButton
       fades
@@ -80,7 +81,8 @@ const onPressDeprioritizeVote = async ({ category, _id }: Vote) => {
 const noIcon = <></>
 
 const DotMenu = () => {
-  const { voteDetail, showModal } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const { showModal } = useVoteDetailStore().getState()
   const navigation = useAppNavigation()
   const author = useUserStore(state => isAuthor(state.user._id, voteDetail.authorId))
   const authorBlocked = useUserStore(state => state.userRelation.blockedUserIds.includes(voteDetail.authorId))
@@ -145,7 +147,7 @@ const DotMenu = () => {
 
 /** Tells the author of a challenge where the share button is. */
 const ShareTooltip = () => {
-  const authorId = useVoteDetailContext().voteDetail.authorId
+  const authorId = useVoteDetailContext(state => state.voteDetail.authorId)
   const author = useUserStore(state => isAuthor(state.user._id, authorId))
   if (!author) return null
   return (
@@ -174,7 +176,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(12),
     borderRadius: 6,
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(12),
     color: grey.white,
     backgroundColor: purple.main,

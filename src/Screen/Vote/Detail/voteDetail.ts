@@ -3,6 +3,8 @@ import type { FlashListRef } from '@shopify/flash-list'
 import type { RefObject } from 'react'
 import type { TextInput } from 'react-native'
 import type { VoteParticipationResult } from '@/Component/Vote/useVoteStatusButton'
+import type { ModalState } from '@/Helper/modalState'
+import type { Pages } from '@/Helper/pages'
 import type { MultiAccountEntry } from '@/Model/constants/operation'
 import type { Vote, VoteComment, VoteCommentReaction } from '@/Model/vote'
 
@@ -30,7 +32,7 @@ export interface VoteDetailModalProps {
   optionImageIndex?: number
 }
 
-export interface VoteDetail {
+export interface VoteDetail extends ModalState<VoteDetailModalType, VoteDetailModalProps> {
   voteId: string
   /** Shifts the commenters' colours, so that nobody is known by them from one visit of an anonymous vote to the next. */
   randomizeOffset: number
@@ -39,6 +41,7 @@ export interface VoteDetail {
   /** The last try to load the vote has failed. */
   failed: boolean
   scrapping: boolean
+  /** The advertisement's page is opening. */
   participating: boolean
   /** Blank until the vote is there. */
   voteDetail: Vote
@@ -46,17 +49,11 @@ export interface VoteDetail {
   /** Results as percentages, else as head counts. */
   showResultByRatio: boolean
 
-  modalType?: VoteDetailModalType
-  modalVisible: boolean
-  modalProps?: VoteDetailModalProps
-  /** How many modals have opened: each one starts afresh. */
-  modalCount: number
-
   /** Gives nothing when the vote is gone or can't be loaded. */
   getRecentVote: () => Promise<Vote | undefined>
+  /** Shows what becomes of the vote elsewhere, such as on a card where it is still being cast; gives the end of it. */
+  followVote: () => () => void
   setVoteDetail: (vote: Vote) => void
-  showModal: (modal: { modalType: VoteDetailModalType; modalProps?: VoteDetailModalProps }) => void
-  setModalVisible: (visible: boolean) => void
   setParticipating: (participating: boolean) => void
   setSelectedOptionIndexes: (indexes: number[]) => void
   toggleShowResultOnRatio: () => void
@@ -77,18 +74,19 @@ export interface VoteCommentLike {
 }
 
 export interface VoteDetailComments {
-  commentLoading: boolean
-  gettingNewer: boolean
-  /** The next page waits until the member asks for it: it didn't come, or would push a new comment out of sight. */
-  pageOnDemand: boolean
-  commentUploading: boolean
-
+  /** The comments of their own, oldest first, page by page. */
+  comments: Pages<VoteComment>
+  /** Written here, and in none of the pages yet: they stand last. */
+  postedComments: VoteComment[]
   fixedComments: VoteComment[]
-  comments: VoteComment[]
   replies: VoteComment[]
   /** The member's own. */
   commentReactions: VoteCommentReaction[]
 
+  /** Lets the next page in, which has come but would push a new comment out of sight. */
+  showNextPage?: () => void
+
+  commentUploading: boolean
   commentInput: string
   commentAnonymous: boolean
   /** The comment that is being answered or chosen. */
@@ -102,7 +100,9 @@ export interface VoteDetailComments {
   /** Loads the first page in place of all comments. */
   getComments: () => Promise<void>
   getNewerComments: () => Promise<void>
-  onReachEnd: () => void
+  /** Another member finds their own likes, but not what the one before had written; gives the end of it. */
+  followMember: () => () => void
+  /** Takes over whether the vote is anonymous, unless the switch has been set by then. */
   setCommentState: (vote: Vote) => void
   setCommentInput: (text: string) => void
   toggleCommentAnonymous: () => void

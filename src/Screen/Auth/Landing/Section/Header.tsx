@@ -4,6 +4,7 @@ import { CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { deviceWidth, moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { Logo } from '@/Resource/Logo'
 
 const Purple = ({ text }: { text: string }) => <H1 style={[styles.headline, styles.purple]}>{text}</H1>
@@ -39,7 +40,7 @@ const styles = StyleSheet.create({
   logo: { width: deviceWidth * 0.6 },
   lines: { alignItems: 'center' },
   headline: {
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(24),
     lineHeight: moderateScale(36),
     color: themeColors().grey.deep,

@@ -5,6 +5,7 @@ import { CreditSymbol } from '@/Component/Symbol'
 import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 
 const DEPTH = moderateScale(4)
 
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: purple.main,
   },
-  text: { fontFamily: 'Pretendard-SemiBold', color: grey.white },
+  text: { ...font.semibold, color: grey.white },
   triangle: {
     borderTopWidth: moderateScale(7),
     borderTopColor: purple.main,

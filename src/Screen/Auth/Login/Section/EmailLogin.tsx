@@ -1,7 +1,6 @@
 import { useRef } from 'react'
 import { StyleSheet, type TextInput, View } from 'react-native'
 import { RadiusButtonV2 } from '@/Component/Button'
-import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { isValidEmail } from '@/Helper/validate'
 import { AUTH_LOGS } from '@/Model/logs/auth'
@@ -74,7 +73,7 @@ export const EmailLogin = ({ popWhenSucceed }: { popWhenSucceed?: number }) => {
         loading={isLoading}
         disabled={!isComplete}
         onPress={logIn}
-        style={[styles.button, isComplete && !isLoading && styles.readyButton]}
+        style={styles.button}
       />
       <TextLink
         text="비밀번호 찾기"
@@ -91,6 +90,5 @@ export const EmailLogin = ({ popWhenSucceed }: { popWhenSucceed?: number }) => {
 const styles = StyleSheet.create({
   gap: { height: moderateScale(20) },
   button: { marginTop: moderateScale(24), borderRadius: moderateScale(8) },
-  readyButton: { backgroundColor: themeColors().purple.main },
   passwordLink: { alignSelf: 'flex-end' },
 })

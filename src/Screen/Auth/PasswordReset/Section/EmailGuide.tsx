@@ -5,6 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { openKakaoChatURL } from '@/Navigation/outsidePages'
+import { font } from '@/Resource/font'
 
 const Line = ({ children }: { children: ReactNode }) => (
   <View style={styles.line}>
@@ -45,5 +46,5 @@ const styles = StyleSheet.create({
   emptyLine: { height: moderateScale(12) },
   text: { lineHeight: moderateScale(20), color: grey.mild },
   words: { flex: 1 },
-  link: { fontFamily: 'Pretendard-SemiBold', color: purple.text },
+  link: { ...font.semibold, color: purple.text },
 })

@@ -8,6 +8,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { openPrivacyTerms, openServiceTerms } from '@/Navigation/outsidePages'
+import { font } from '@/Resource/font'
 import { useSignupContext } from '../SignupScreenProvider'
 
 const TIME_BEFORE_FOCUS = 100
@@ -51,6 +52,7 @@ export const SignupAgreementModal = () => {
 
   return (
     <FreeStyleModal
+      name="약관 동의"
       setModalVisible={setModalVisible}
       options={{ force: true }}
       modalProps={{ onRequestClose: navigation.goBack }}
@@ -89,6 +91,6 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(44),
   },
   text: { flexShrink: 1, color: grey.deep },
-  link: { fontFamily: 'Pretendard-Bold', color: grey.deep, textDecorationLine: 'underline' },
+  link: { ...font.bold, color: grey.deep, textDecorationLine: 'underline' },
   button: { minHeight: moderateScale(50), marginTop: moderateScale(16) },
 })

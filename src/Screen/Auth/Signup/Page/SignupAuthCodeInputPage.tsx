@@ -1,10 +1,18 @@
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, type TextInput, View } from 'react-native'
+import {
+  type NativeSyntheticEvent,
+  StyleSheet,
+  type TextInput,
+  type TextInputKeyPressEventData,
+  View,
+} from 'react-native'
 import { BlackTextInput } from '@/Component/Input'
+import { TextInputSubText } from '@/Component/Text'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
 import { openKakaoChatURL } from '@/Navigation/outsidePages'
+import { font } from '@/Resource/font'
 import { HelpBox } from '../../HelpBox'
 import { useSignupContext } from '../SignupScreenProvider'
 import { CODE_LENGTH, fillCodeBoxes } from './codeBoxes'
@@ -16,6 +24,7 @@ export const SignupAuthCodeInputPage = () => {
   const { verifyAuthCode, onPressAuthCodeStepBottomButton } = useSignupContext()
   const [digits, setDigits] = useState(() => Array.from({ length: CODE_LENGTH }, () => ''))
   const boxes = useRef<(TextInput | null)[]>([])
+  const [refused, setRefused] = useState(false)
   const [verifying, runVerification] = useBusy()
   const [, runResend] = useBusy()
 
@@ -23,12 +32,30 @@ export const SignupAuthCodeInputPage = () => {
     setTimeout(() => boxes.current[0]?.focus(), TIME_BEFORE_FOCUS)
   }, [])
 
+  const verify = async (code: string) => setRefused((await verifyAuthCode(code)) === false)
+
   const change = (box: number, text: string) => {
     const filled = fillCodeBoxes(digits, box, text)
     if (!filled) return
     setDigits(filled.digits)
+    setRefused(false)
     if (filled.next < CODE_LENGTH) boxes.current[filled.next]?.focus()
-    else runVerification(() => verifyAuthCode(filled.digits.join('')))
+    else runVerification(() => verify(filled.digits.join('')))
+  }
+
+  const pressKey = (box: number, event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
+    const { key } = event.nativeEvent
+    const digit = digits[box]
+    // The cursor moves before the browser acts on the key: it would do so in the other box.
+    if (key === 'Backspace' && !digit) {
+      event.preventDefault()
+      boxes.current[box - 1]?.focus()
+    }
+    // The same digit once more changes no text, so nobody else hears of it.
+    if (key === digit) {
+      event.preventDefault()
+      change(box, digit)
+    }
   }
 
   return (
@@ -50,18 +77,17 @@ export const SignupAuthCodeInputPage = () => {
             accessibilityLabel={`인증번호 ${box + 1}번째 자리`}
             value={digit}
             onChangeText={text => change(box, text)}
-            onKeyPress={({ nativeEvent }) => {
-              if (nativeEvent.key === 'Backspace' && !digit) boxes.current[box - 1]?.focus()
-            }}
+            onKeyPress={event => pressKey(box, event)}
             keyboardType="number-pad"
             autoComplete="one-time-code"
             textContentType="oneTimeCode"
             selectTextOnFocus
             editable={!verifying}
-            style={[styles.box, verifying && styles.verifyingBox]}
+            style={[styles.box, verifying && styles.verifyingBox, refused && styles.refusedBox]}
           />
         ))}
       </View>
+      <TextInputSubText visible={refused} text="인증번호를 다시 확인해 주세요." />
       <HelpBox
         title="인증번호가 오지 않나요?"
         text={
@@ -73,7 +99,7 @@ export const SignupAuthCodeInputPage = () => {
   )
 }
 
-const { grey, purple } = themeColors()
+const { grey, purple, red } = themeColors()
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: moderateScale(8) },
   box: {
@@ -84,10 +110,11 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: '#555555',
     borderRadius: moderateScale(8),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(22),
     color: grey.black,
     textAlign: 'center',
   },
   verifyingBox: { borderColor: purple.main, color: purple.main },
+  refusedBox: { borderColor: red.warning },
 })

@@ -6,6 +6,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { keyboard } from '@/Device/keyboard'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
+import { font } from '@/Resource/font'
 import { AccountTextInput } from '../../AccountTextInput'
 import { HelpBox } from '../../HelpBox'
 import { useSignupContext } from '../SignupScreenProvider'
@@ -101,5 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: purple.main,
   },
-  drawText: { fontFamily: 'Pretendard-SemiBold', color: purple.main, textDecorationLine: 'underline' },
+  drawText: { ...font.semibold, color: purple.main, textDecorationLine: 'underline' },
 })

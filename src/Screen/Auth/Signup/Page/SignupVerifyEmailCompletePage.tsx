@@ -4,6 +4,7 @@ import { FullViewPage } from '@/Component/Container'
 import { H1 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useSignupContext } from '../SignupScreenProvider'
 import { CheckMarkAnimation } from './CheckMarkAnimation'
 
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
   upperPart: { alignItems: 'center', justifyContent: 'flex-end', height: `${(5 / 9) * 100}%` },
   text: {
     marginTop: moderateScale(16),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(22),
     color: themeColors().grey.deep,
   },

@@ -3,6 +3,7 @@ import { SectionContainer } from '@/Component/Container'
 import { H1 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useSignupContext } from '../SignupScreenProvider'
 import type { SignupStep } from '../signupSteps'
 
@@ -29,7 +30,7 @@ export const SignupGuideTextSection = () => {
 const styles = StyleSheet.create({
   section: { paddingTop: moderateScale(12), paddingBottom: moderateScale(24) },
   text: {
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(22),
     lineHeight: moderateScale(31),
     color: themeColors().grey.deep,

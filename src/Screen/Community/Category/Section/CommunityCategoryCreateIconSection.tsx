@@ -1,3 +1,4 @@
+import type { ListMotion } from '@/Component/List'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
@@ -5,7 +6,7 @@ import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreen
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { FloatingButtons } from '../../FloatingButtons'
 
-export const CommunityCategoryCreateIconSection = () => {
+export const CommunityCategoryCreateIconSection = ({ motion }: { motion: ListMotion }) => {
   const navigation = useAppNavigation()
 
   const onPressTopIcon = () => {
@@ -20,5 +21,7 @@ export const CommunityCategoryCreateIconSection = () => {
     navigation.navigate('VoteUploadScreen', { categoryValue })
   }
 
-  return <FloatingButtons onPressTopIcon={onPressTopIcon} onPressCreateIcon={onPressCreateIcon} />
+  return (
+    <FloatingButtons motion={motion} onPressTopIcon={onPressTopIcon} onPressCreateIcon={onPressCreateIcon} />
+  )
 }

@@ -1,6 +1,6 @@
+import { EmptyGuide } from '@/Component/Container'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
-import { CategoryNotice } from './CategoryNotice'
 
 /** Invites to write the first vote of a category. */
 export const CommunityCategoryEmpty = () => {
@@ -10,11 +10,10 @@ export const CommunityCategoryEmpty = () => {
     navigation.navigate('VoteUploadScreen', { categoryValue: selectedCategory?.value })
   }
   return (
-    <CategoryNotice
+    <EmptyGuide
       title="아직 게시글이 없어요."
       text="첫 게시글의 주인공이 되어보세요!"
-      button="게시글 작성하기"
-      onPress={onPressUploadVote}
+      button={{ text: '게시글 작성하기', onPress: onPressUploadVote }}
     />
   )
 }

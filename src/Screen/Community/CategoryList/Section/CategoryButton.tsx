@@ -4,6 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { VoteCategoryIcon } from '@/Component/Vote'
 import { moderateScale } from '@/Helper/scale'
 import type { VoteCategory } from '@/Model/vote'
+import { font } from '@/Resource/font'
 
 const { grey } = themeColors()
 
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(52),
     paddingHorizontal: moderateScale(8),
   },
-  label: { flex: 1, fontFamily: 'Pretendard-Medium', fontSize: moderateScale(15), color: grey.deep },
+  label: { flex: 1, ...font.medium, fontSize: moderateScale(15), color: grey.deep },
 })

@@ -3,6 +3,7 @@ import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { VoteCategory } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useUserStore } from '@/Store/userStore'
@@ -75,10 +76,10 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: '#F9FBFD',
   },
-  text: { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(13), color: '#37373E' },
+  text: { ...font.medium, fontSize: moderateScale(13), color: '#37373E' },
   // Chips that scroll keep their distance from this one.
   all: { marginRight: moderateScale(4), backgroundColor: '#F7F6FF' },
-  allText: { fontFamily: 'Pretendard-SemiBold', color: '#654CF0' },
+  allText: { ...font.semibold, color: '#654CF0' },
   selected: { backgroundColor: '#654CF0' },
   selectedText: { color: '#FFFFFF' },
 })

@@ -10,6 +10,9 @@ import { VoteVideoTooltip } from './VoteVideoTooltip'
 
 export const CommunityLandingCreateIconSection = () => {
   const navigation = useAppNavigation()
+  const motion = useCommunityLandingScreenStore(state =>
+    state.tab === 'RECENT' ? state.recentVoteListMotion : state.hotVoteListMotion,
+  )
 
   const onPressTopIcon = () => {
     const { recentVoteListRef, hotVoteListRef } = useCommunityLandingScreenStore.getState()
@@ -25,8 +28,12 @@ export const CommunityLandingCreateIconSection = () => {
 
   return (
     <>
-      <FloatingButtons onPressTopIcon={onPressTopIcon} onPressCreateIcon={onPressCreateIcon} />
-      <VoteVideoTooltip style={styles.tooltip} />
+      <FloatingButtons
+        motion={motion}
+        onPressTopIcon={onPressTopIcon}
+        onPressCreateIcon={onPressCreateIcon}
+      />
+      <VoteVideoTooltip motion={motion} style={styles.tooltip} />
     </>
   )
 }

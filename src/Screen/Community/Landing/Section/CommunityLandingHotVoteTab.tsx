@@ -1,6 +1,7 @@
+import { useShallow } from 'zustand/react/shallow'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useOperationStore } from '@/Store/operationStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { hotFeed, useVoteStore } from '@/Store/voteStore'
 import { toLogNames } from '../../voteLogNames'
 import { assembleHotFeed } from '../assembleFeed'
 import { useCommunityLandingScreenStore } from '../communityLandingScreenStore'
@@ -12,27 +13,26 @@ const logNames = toLogNames(VOTE_LOGS.landing.hot)
 
 /** The votes that became hot, the trending one in the header. */
 export const CommunityLandingHotVoteTab = () => {
-  const hotVotes = useVoteStore(state => state.hotVotes)
+  const pages = useVoteStore(useShallow(hotFeed.read))
   const trendingVote = useVoteStore(state => state.trendingVote)
-  const noMoreHotVotes = useVoteStore(state => state.noMoreHotVotes)
   const banners = useOperationStore(state => state.banners)
-  const { hotVoteListRef, getOlderHotVotes } = useCommunityLandingScreenStore.getState()
+  const { hotVoteListRef, hotVoteListMotion } = useCommunityLandingScreenStore.getState()
   const taste = useTaste()
 
   return (
     <LandingVoteFeed
       listRef={hotVoteListRef.bind}
-      items={assembleHotFeed({
-        votes: hotVotes,
+      motion={hotVoteListMotion}
+      pages={pages}
+      rows={assembleHotFeed({
+        votes: pages.items,
         trendingVote,
         banners: banners.filter(({ placement }) => placement === 'COMMUNITY_HOT'),
         taste,
       })}
+      onOlder={useVoteStore.getState().getOlderHotVotes}
       Header={<HotVoteListHeader />}
       logNames={logNames}
-      loaded={hotVotes.length}
-      noMore={noMoreHotVotes}
-      getOlder={getOlderHotVotes}
     />
   )
 }

@@ -1,6 +1,7 @@
+import { useShallow } from 'zustand/react/shallow'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useOperationStore } from '@/Store/operationStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { recentFeed, useVoteStore } from '@/Store/voteStore'
 import { toLogNames } from '../../voteLogNames'
 import { assembleRecentFeed } from '../assembleFeed'
 import { useCommunityLandingScreenStore } from '../communityLandingScreenStore'
@@ -12,27 +13,26 @@ const logNames = toLogNames(VOTE_LOGS.landing)
 
 /** The newest votes, with the operator's on top. */
 export const CommunityLandingRecentVoteTab = () => {
-  const votes = useVoteStore(state => state.votes)
+  const pages = useVoteStore(useShallow(recentFeed.read))
   const fixedVotes = useVoteStore(state => state.fixedVotes)
-  const noMoreOlderVotes = useVoteStore(state => state.noMoreOlderVotes)
   const banners = useOperationStore(state => state.banners)
-  const { recentVoteListRef, getOlderVotes } = useCommunityLandingScreenStore.getState()
+  const { recentVoteListRef, recentVoteListMotion } = useCommunityLandingScreenStore.getState()
   const taste = useTaste()
 
   return (
     <LandingVoteFeed
       listRef={recentVoteListRef.bind}
-      items={assembleRecentFeed({
-        votes,
+      motion={recentVoteListMotion}
+      pages={pages}
+      rows={assembleRecentFeed({
+        votes: pages.items,
         fixedVotes,
         banners: banners.filter(({ placement }) => placement === 'COMMUNITY_AD'),
         taste,
       })}
+      onOlder={() => useVoteStore.getState().getOlderVotes({})}
       Header={<CommunityLandingCategoryRow placement="RECENT" />}
       logNames={logNames}
-      loaded={votes.length}
-      noMore={noMoreOlderVotes}
-      getOlder={getOlderVotes}
     />
   )
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
+import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useCommunityLandingScreenStore } from '../communityLandingScreenStore'
 
@@ -43,8 +44,8 @@ const styles = StyleSheet.create({
     backgroundColor: grey.white,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: moderateScale(44) },
-  label: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(15), color: '#999999' },
-  selected: { fontFamily: 'Pretendard-Medium', color: grey.black },
+  label: { ...font.regular, fontSize: moderateScale(15), color: grey.mild },
+  selected: { ...font.medium, color: grey.black },
   bar: {
     position: 'absolute',
     bottom: 0,

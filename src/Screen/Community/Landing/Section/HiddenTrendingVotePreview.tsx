@@ -4,6 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
 import { CategoryBotPicture } from '@/Resource/CategoryBotPicture'
+import { font } from '@/Resource/font'
 
 interface Props {
   vote: Vote
@@ -37,13 +38,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: moderateScale(8) },
   text: {
     flex: 1,
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(14),
     lineHeight: moderateScale(20),
     color: themeColors().grey.deep,
   },
   participants: {
-    fontFamily: 'Pretendard-Regular',
+    ...font.regular,
     fontSize: moderateScale(13),
     color: themeColors().grey.mild,
   },

@@ -5,10 +5,11 @@ import { VoteFeedItem } from '@/Component/Vote'
 import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { HotVotePicture } from '@/Resource/HotVotePicture'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 import { useVoteStore } from '@/Store/voteStore'
-import { Rule } from '../../VoteFeed'
+import { Rule } from '../../feedLook'
 import { toLogNames } from '../../voteLogNames'
 import { ADULT } from '../assembleFeed'
 import { useTaste } from '../useTaste'
@@ -62,7 +63,7 @@ const styles = StyleSheet.create({
     paddingBottom: moderateScale(10),
   },
   titleText: {
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(17),
     color: themeColors().red.warning,
   },

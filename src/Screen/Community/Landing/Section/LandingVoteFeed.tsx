@@ -1,26 +1,20 @@
-import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { BannerCarouselPage } from '@/Component/Banner'
-import { themeColors } from '@/Component/Theme/theme'
+import { CardOutlines, EndlessList } from '@/Component/List'
 import type { VoteCardLogNames } from '@/Component/Vote'
 import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
-import type { ScrollableList } from '@/Navigation/topView'
-import { VoteFeed } from '../../VoteFeed'
+import { useVoteStore } from '@/Store/voteStore'
+import { feedLook } from '../../feedLook'
 import { VoteFeedRow } from '../../VoteFeedRow'
 import { type FeedItem, isBanner } from '../assembleFeed'
-import { useCommunityLandingScreenStore } from '../communityLandingScreenStore'
 
-interface Props {
-  listRef: (list: ScrollableList | null) => (() => void) | undefined
-  items: FeedItem[]
-  Header: ReactElement
+type ListProps = ComponentProps<typeof EndlessList<FeedItem>>
+
+interface Props extends Pick<ListProps, 'listRef' | 'motion' | 'pages' | 'rows' | 'Header' | 'onOlder'> {
   logNames: VoteCardLogNames
-  /** How many votes have arrived; `items` may leave some out. */
-  loaded: number
-  noMore: boolean
-  getOlder: () => void
 }
 
 const getKind = (item: FeedItem) => {
@@ -29,30 +23,12 @@ const getKind = (item: FeedItem) => {
 }
 
 /** What both feeds of the community tab have in common. */
-export const LandingVoteFeed = ({ items, logNames, loaded, noMore, getOlder, ...list }: Props) => {
+export const LandingVoteFeed = ({ logNames, ...list }: Props) => {
   const navigation = useAppNavigation()
-  const refreshing = useCommunityLandingScreenStore(state => state.refreshing)
-  const gettingOlder = useCommunityLandingScreenStore(state => state.gettingOlder)
-  const { refreshVotes } = useCommunityLandingScreenStore.getState()
-
-  // An empty list is at its end without saying so.
-  const end = useRef({ shown: 0, loaded: -1 })
-  const onEndReached = () => {
-    if (gettingOlder || noMore) return
-    end.current = { shown: items.length, loaded }
-    getOlder()
-  }
-  // A page may hold nothing that this member is offered: the end then asks on, but repeats no failed request.
-  const askOn = useEffectEvent(() => {
-    if (items.length === end.current.shown && loaded !== end.current.loaded) onEndReached()
-  })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that has arrived is a reason to look
-  useEffect(() => askOn(), [loaded, gettingOlder])
-
   return (
-    <VoteFeed<FeedItem>
+    <EndlessList<FeedItem>
+      {...feedLook}
       {...list}
-      items={items}
       renderItem={({ item }) =>
         isBanner(item) ? (
           <View style={styles.banner}>
@@ -69,21 +45,13 @@ export const LandingVoteFeed = ({ items, logNames, loaded, noMore, getOlder, ...
       }
       keyExtractor={(item, index) => `${index}-${item._id}`}
       getItemType={getKind}
-      Empty={
-        <Text style={styles.empty}>
-          {refreshing || gettingOlder ? '투표를 불러오고 있습니다..' : '아직 게시글이 없어요.'}
-        </Text>
-      }
-      spinnerColor={themeColors().purple.main}
-      refreshing={refreshing}
-      onRefresh={refreshVotes}
-      gettingOlder={gettingOlder}
-      onEndReached={onEndReached}
+      onRefresh={useVoteStore.getState().refreshVotes}
+      Loading={<CardOutlines text="투표를 불러오고 있습니다.." />}
+      emptyText="아직 게시글이 없어요."
     />
   )
 }
 
 const styles = StyleSheet.create({
   banner: { paddingVertical: moderateScale(12), paddingHorizontal: moderateScale(16) },
-  empty: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(14), color: themeColors().grey.mild },
 })

@@ -4,7 +4,8 @@ import { ModalContentContainer } from '@/Component/Modal'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { useVoteDetailCommentContext } from '../VoteDetailCommentProvider'
+import { font } from '@/Resource/font'
+import { useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
 
 interface Props {
   title: string
@@ -15,7 +16,7 @@ interface Props {
 
 /** Asks the author about the comment that helped most. Whatever the answer, no comment is aimed at any longer. */
 export const ChoosingCard = ({ title, content, children }: Props) => {
-  const { setTargetComment } = useVoteDetailCommentContext()
+  const { setTargetComment } = useVoteDetailCommentStore().getState()
   useEffect(() => () => setTargetComment(undefined), [setTargetComment])
   return (
     <ModalContentContainer style={styles.card}>
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
   card: { paddingBottom: moderateScale(20) },
   title: {
     marginBottom: moderateScale(12),
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(16),
     lineHeight: moderateScale(23),
     color: grey.black,

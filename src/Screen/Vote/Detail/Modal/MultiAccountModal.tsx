@@ -4,16 +4,18 @@ import { ModalContentContainer } from '@/Component/Modal'
 import { H2, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
 import { useUserStore } from '@/Store/userStore'
-import { useVoteDetailCommentContext } from '../VoteDetailCommentProvider'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 import type { CommentAccount } from '../voteDetail'
 
 /** Operators choose here as whom they seem to comment. */
 export const MultiAccountModal = () => {
-  const { setModalVisible } = useVoteDetailContext()
-  const { multiAccount, setMultiAccount } = useVoteDetailCommentContext()
+  const { setModalVisible } = useVoteDetailStore().getState()
+  const multiAccount = useVoteDetailCommentContext(state => state.multiAccount)
+  const { setMultiAccount } = useVoteDetailCommentStore().getState()
   const email = useUserStore(state => state.user.email)
   const table = useDynamicOperationConstant(state => state.MULTI_ACCOUNT_TABLE)
   const accounts = table.find(entry => entry.email === email)?.accounts ?? []
@@ -61,15 +63,15 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 4,
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(11),
     color: '#C2255C',
     backgroundColor: '#FFE0EB',
     overflow: 'hidden',
   },
-  nickname: { fontFamily: 'Pretendard-SemiBold', color: grey.black },
+  nickname: { ...font.semibold, color: grey.black },
   description: { color: grey.mild },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly', paddingTop: moderateScale(16) },
-  release: { fontFamily: 'Pretendard-Medium', color: red.warning },
-  close: { fontFamily: 'Pretendard-Medium', color: grey.main },
+  release: { ...font.medium, color: red.warning },
+  close: { ...font.medium, color: grey.main },
 })

@@ -6,7 +6,8 @@ import { TapGuard } from '@/Component/Modal/Overlay'
 import { CloseSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { deviceHeight, deviceWidth, moderateScale } from '@/Helper/scale'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { font } from '@/Resource/font'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 
 export interface ViewerPage {
   imageUrl: string
@@ -23,7 +24,7 @@ interface Props {
 
 /** Pictures over the whole screen, one at a time. */
 export const PictureViewer = ({ pages, firstPage }: Props) => {
-  const { setModalVisible } = useVoteDetailContext()
+  const { setModalVisible } = useVoteDetailStore().getState()
   const { top } = useSafeAreaInsets()
   const list = useRef<ScrollView>(null)
 
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 14,
     borderRadius: 8,
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(14),
     lineHeight: moderateScale(20),
     color: themeColors().grey.black,
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   counter: {
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(14),
     fontVariant: ['tabular-nums'],
     color: themeColors().grey.white,

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { RadiusButtonV2 } from '@/Component/Button'
 import { ReportCard as Card } from '@/Segment/Report/ReportCard'
-import { strong } from '../buttonLooks'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 
 interface Props {
   reasons: string[]
@@ -16,7 +15,7 @@ interface Props {
 
 /** Asks why the vote or a comment is reported. */
 export const ReportCard = ({ reporting, reportingText, onConfirm, ...choice }: Props) => {
-  const { setModalVisible } = useVoteDetailContext()
+  const { setModalVisible } = useVoteDetailStore().getState()
   const [ownWords, setOwnWords] = useState('')
   return (
     <Card
@@ -32,7 +31,6 @@ export const ReportCard = ({ reporting, reportingText, onConfirm, ...choice }: P
           loadingText={reportingText}
           loading={reporting}
           onPress={() => onConfirm(ownWords)}
-          {...strong}
         />
       }
     />

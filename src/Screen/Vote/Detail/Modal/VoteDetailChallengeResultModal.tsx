@@ -3,16 +3,16 @@ import { RadiusButtonNew } from '@/Component/Button'
 import { ModalContentContainer } from '@/Component/Modal'
 import { moderateScale } from '@/Helper/scale'
 import { ChallengeResultPicture } from '@/Resource/ChallengeResultPicture'
-import { calm } from '../buttonLooks'
-import { useVoteDetailAuthorContext } from '../VoteDetailAuthorProvider'
+import { useVoteDetailAuthorContext, useVoteDetailAuthorStore } from '../VoteDetailAuthorProvider'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 const VOTERS_TO_WIN = 50
 
 /** How a challenge ended; whoever won it gets the credit with the press. */
 export const VoteDetailChallengeResultModal = () => {
-  const { participantsNum, nonMemberParticipantsNum } = useVoteDetailContext().voteDetail
-  const { inProgress, confirmChallengeResult } = useVoteDetailAuthorContext()
+  const { participantsNum, nonMemberParticipantsNum } = useVoteDetailContext(state => state.voteDetail)
+  const inProgress = useVoteDetailAuthorContext(state => state.inProgress)
+  const { confirmChallengeResult } = useVoteDetailAuthorStore().getState()
   const won = participantsNum + nonMemberParticipantsNum >= VOTERS_TO_WIN
 
   return (
@@ -24,7 +24,6 @@ export const VoteDetailChallengeResultModal = () => {
         text="확인"
         loading={inProgress}
         onPress={() => confirmChallengeResult({ won })}
-        {...calm}
         style={styles.button}
       />
     </ModalContentContainer>

@@ -4,9 +4,8 @@ import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import type { VoteComment } from '@/Model/vote'
-import { calm, strong } from '../buttonLooks'
-import { useVoteDetailCommentContext } from '../VoteDetailCommentProvider'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
 
 /** Only comments carry replies. */
@@ -16,8 +15,9 @@ const chooseOnServer = (voteId: string, { _id, authorId, replies }: VoteComment)
     : axiosChooseVoteReply({ voteId, targetReplyAuthorId: authorId, targetReplyId: _id })
 
 export const VoteDetailChooseCommentModal = () => {
-  const { voteId, setVoteDetail, setModalVisible } = useVoteDetailContext()
-  const { targetComment, getComments } = useVoteDetailCommentContext()
+  const { voteId, setVoteDetail, setModalVisible } = useVoteDetailStore().getState()
+  const targetComment = useVoteDetailCommentContext(state => state.targetComment)
+  const { getComments } = useVoteDetailCommentStore().getState()
   const [choosing, run] = useBusy()
   const isShown = useIsShown()
 
@@ -42,8 +42,7 @@ export const VoteDetailChooseCommentModal = () => {
         priority="SECONDARY"
         text="다음에 하기"
         onPress={() => !choosing && setModalVisible(false)}
-        {...calm}
-        style={[calm.style, choosingButton]}
+        style={choosingButton}
       />
       <RadiusButtonNew
         color="PURPLE"
@@ -51,8 +50,7 @@ export const VoteDetailChooseCommentModal = () => {
         text={choosing ? '' : '채택하기'}
         loading={choosing}
         onPress={() => run(choose)}
-        {...strong}
-        style={[strong.style, choosingButton]}
+        style={choosingButton}
       />
     </ChoosingCard>
   )

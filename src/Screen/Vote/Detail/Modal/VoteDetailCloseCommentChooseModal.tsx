@@ -3,12 +3,11 @@ import { RadiusButtonV2 } from '@/Component/Button'
 import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
-import { calm, strong } from '../buttonLooks'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
 
 export const VoteDetailCloseCommentChooseModal = () => {
-  const { voteId, setVoteDetail, setModalVisible } = useVoteDetailContext()
+  const { voteId, setVoteDetail, setModalVisible } = useVoteDetailStore().getState()
   const [ending, run] = useBusy()
   const isShown = useIsShown()
 
@@ -31,8 +30,7 @@ export const VoteDetailCloseCommentChooseModal = () => {
         priority="SECONDARY"
         text="나중에 하기"
         onPress={() => !ending && setModalVisible(false)}
-        {...calm}
-        style={[calm.style, choosingButton]}
+        style={choosingButton}
       />
       <RadiusButtonV2
         color="PURPLE"
@@ -41,8 +39,7 @@ export const VoteDetailCloseCommentChooseModal = () => {
         loadingText=""
         loading={ending}
         onPress={() => run(endChoosing)}
-        {...strong}
-        style={[strong.style, choosingButton]}
+        style={choosingButton}
       />
     </ChoosingCard>
   )

@@ -1,9 +1,9 @@
 import { TitleContentModal } from '@/Component/Modal'
-import { useVoteDetailAuthorContext } from '../VoteDetailAuthorProvider'
+import { useVoteDetailAuthorStore } from '../VoteDetailAuthorProvider'
 import { useAuthorButtons } from './useAuthorButtons'
 
 export const VoteDetailCloseModal = () => {
-  const { closeVote } = useVoteDetailAuthorContext()
+  const { closeVote } = useVoteDetailAuthorStore().getState()
   const buttons = useAuthorButtons({ text: '마감하기', busyText: '마감하는 중', onPress: closeVote })
   return (
     <TitleContentModal

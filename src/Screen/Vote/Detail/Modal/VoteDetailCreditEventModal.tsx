@@ -3,11 +3,12 @@ import { RadiusButtonNew } from '@/Component/Button'
 import { FastImageContainer } from '@/Component/Container'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 
 /** Thanks for a comment that earned credit. */
 export const VoteDetailCreditEventModal = () => {
-  const { voteDetail, setModalVisible } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const { setModalVisible } = useVoteDetailStore().getState()
   const navigation = useAppNavigation()
   if (!voteDetail.creditEvent) return null
   const { modalImageUrl, modalButton } = voteDetail.creditEvent

@@ -1,10 +1,10 @@
 import { TitleModal } from '@/Component/Modal'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useVoteDetailAuthorContext } from '../VoteDetailAuthorProvider'
+import { useVoteDetailAuthorStore } from '../VoteDetailAuthorProvider'
 import { useAuthorButtons } from './useAuthorButtons'
 
 export const VoteDetailDeleteModal = () => {
-  const { deleteVote } = useVoteDetailAuthorContext()
+  const { deleteVote } = useVoteDetailAuthorStore().getState()
   const { goBack } = useAppNavigation()
   const buttons = useAuthorButtons({
     text: '삭제하기',

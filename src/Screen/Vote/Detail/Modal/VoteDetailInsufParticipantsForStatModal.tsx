@@ -4,11 +4,12 @@ import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { shareDynamicLink } from '@/Navigation/shareLinks'
 import { getShareMessage } from '@/Segment/Share/shareMessage'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 
 /** Sharing the vote brings the members that its statistics still lack. */
 export const VoteDetailInsufParticipantsForStatModal = () => {
-  const { voteDetail, setModalVisible } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const { setModalVisible } = useVoteDetailStore().getState()
   const [sharing, run] = useBusy()
 
   const share = () =>

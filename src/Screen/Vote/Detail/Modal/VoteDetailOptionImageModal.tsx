@@ -4,7 +4,7 @@ import { PictureViewer } from './PictureViewer'
 import { getOptionPage, getOptionPages } from './viewerPages'
 
 export const VoteDetailOptionImageModal = ({ optionImageIndex = 0 }: VoteDetailModalProps) => {
-  const { voteDetail } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
   return (
     <PictureViewer
       pages={getOptionPages(voteDetail)}

@@ -4,14 +4,14 @@ import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
-import { useVoteDetailCommentContext } from '../VoteDetailCommentProvider'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ReportCard } from './ReportCard'
 
 export const VoteDetailReportCommentModal = () => {
   const reasons = [...useDynamicVoteConstant(state => state.VOTE_COMMENT_REPORT_OPTIONS), '기타']
-  const { setModalVisible } = useVoteDetailContext()
-  const { reportComment } = useVoteDetailCommentContext()
+  const { setModalVisible } = useVoteDetailStore().getState()
+  const { reportComment } = useVoteDetailCommentStore().getState()
   const [chosen, setChosen] = useState<number>()
   const [reporting, run] = useBusy()
   const isShown = useIsShown()

@@ -2,17 +2,16 @@ import { useVoteDetailReportContext } from '../VoteDetailReportProvider'
 import { ReportCard } from './ReportCard'
 
 export const VoteDetailReportModal = () => {
-  const { voteReportOptions, selectedReportOptionIndexes, reporting, onPressReportOption, reportVote } =
-    useVoteDetailReportContext()
+  const context = useVoteDetailReportContext()
   return (
     <ReportCard
-      reasons={voteReportOptions}
-      selectedReasonIndexes={selectedReportOptionIndexes}
-      onSelectReason={onPressReportOption}
+      reasons={context.voteReportOptions}
+      selectedReasonIndexes={context.selectedReportOptionIndexes}
+      onSelectReason={context.onPressReportOption}
       longestWords={240}
-      reporting={reporting}
+      reporting={context.reporting}
       reportingText="신고하는 중"
-      onConfirm={reportVote}
+      onConfirm={context.reportVote}
     />
   )
 }

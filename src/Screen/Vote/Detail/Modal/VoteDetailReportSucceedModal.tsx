@@ -1,9 +1,9 @@
 import { RadiusButton } from '@/Component/Button'
 import { TitleModal } from '@/Component/Modal'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 
 export const VoteDetailReportSucceedModal = () => {
-  const { setModalVisible } = useVoteDetailContext()
+  const { setModalVisible } = useVoteDetailStore().getState()
   return (
     <TitleModal
       title="신고되었습니다"

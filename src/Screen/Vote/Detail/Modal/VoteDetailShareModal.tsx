@@ -1,9 +1,10 @@
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { ShareModalSegment } from '@/Segment/Share/ShareModalSegment'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 
 export const VoteDetailShareModal = () => {
-  const { voteDetail, setModalVisible } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const { setModalVisible } = useVoteDetailStore().getState()
   return (
     <ShareModalSegment
       item={voteDetail}

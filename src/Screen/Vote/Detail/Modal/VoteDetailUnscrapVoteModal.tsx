@@ -1,11 +1,11 @@
 import { RadiusButtonV2 } from '@/Component/Button'
 import { TitleModal } from '@/Component/Modal'
 import { useIsShown } from '@/Helper/useIsShown'
-import { calm, strong } from '../buttonLooks'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 
 export const VoteDetailUnscrapVoteModal = () => {
-  const { scrapping, toggleVoteScrap, setModalVisible } = useVoteDetailContext()
+  const scrapping = useVoteDetailContext(state => state.scrapping)
+  const { toggleVoteScrap, setModalVisible } = useVoteDetailStore().getState()
   const isShown = useIsShown()
 
   const unscrap = async () => {
@@ -23,13 +23,10 @@ export const VoteDetailUnscrapVoteModal = () => {
           loading={scrapping}
           loadingText="스크랩 취소 중"
           onPress={() => setModalVisible(false)}
-          {...strong}
         />
       }
       RightButton={
-        !scrapping && (
-          <RadiusButtonV2 color="PURPLE" priority="SECONDARY" text="예" onPress={unscrap} {...calm} />
-        )
+        !scrapping && <RadiusButtonV2 color="PURPLE" priority="SECONDARY" text="예" onPress={unscrap} />
       }
     />
   )

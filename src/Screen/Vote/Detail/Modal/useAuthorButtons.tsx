@@ -1,6 +1,6 @@
 import { RadiusButton } from '@/Component/Button'
 import { useVoteDetailAuthorContext } from '../VoteDetailAuthorProvider'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 
 interface Action {
   text: string
@@ -10,8 +10,8 @@ interface Action {
 
 /** The buttons under a question to the vote's author. While it is being done, one busy button stands for both. */
 export const useAuthorButtons = ({ text, busyText, onPress }: Action) => {
-  const { inProgress } = useVoteDetailAuthorContext()
-  const { setModalVisible } = useVoteDetailContext()
+  const inProgress = useVoteDetailAuthorContext(state => state.inProgress)
+  const { setModalVisible } = useVoteDetailStore().getState()
   if (inProgress) {
     return { LeftButton: <RadiusButton type="PURPLE_CONFIRM" styleType="NARROW" text={busyText} loading /> }
   }

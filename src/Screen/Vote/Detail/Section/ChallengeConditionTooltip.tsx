@@ -3,6 +3,7 @@ import { FilledCaret } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { isAuthor } from '@/Helper/isAuthor'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useUserStore } from '@/Store/userStore'
 import { FadingHint } from '../FadingHint'
 import { useVoteDetailContext } from '../VoteDetailProvider'
@@ -11,7 +12,9 @@ const VOTERS_TO_START = 100
 
 /** Tells the author what their challenge still lacks. */
 export const ChallengeConditionTooltip = () => {
-  const { challenge, authorId, participantsNum, nonMemberParticipantsNum } = useVoteDetailContext().voteDetail
+  const { challenge, authorId, participantsNum, nonMemberParticipantsNum } = useVoteDetailContext(
+    state => state.voteDetail,
+  )
   const author = useUserStore(state => isAuthor(state.user._id, authorId))
   if (!author || !challenge || participantsNum + nonMemberParticipantsNum >= VOTERS_TO_START) return null
   return (
@@ -31,7 +34,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingHorizontal: 8,
     borderRadius: 6,
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(11),
     color: grey.white,
     backgroundColor: purple.main,

@@ -7,13 +7,14 @@ import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useVoteStore } from '@/Store/voteStore'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 
 /** The ways to the neighbours in the community's list, for votes that stand in it. */
 export const VoteDetailAdjacentVotesSection = () => {
-  const { voteId } = useVoteDetailContext()
+  const { voteId } = useVoteDetailStore().getState()
   const votes = useVoteStore(state => state.votes)
   const index = votes.findIndex(({ _id }) => _id === voteId)
   if (index < 0) return null
@@ -65,9 +66,9 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(12),
     paddingHorizontal: moderateScale(12),
   },
-  title: { flex: 1, fontFamily: 'Pretendard-Medium', fontSize: moderateScale(13), color: grey.deep },
+  title: { flex: 1, ...font.medium, fontSize: moderateScale(13), color: grey.deep },
   voters: {
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(12),
     fontVariant: ['tabular-nums'],
     color: purple.deep,

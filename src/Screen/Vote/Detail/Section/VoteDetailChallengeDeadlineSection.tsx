@@ -6,12 +6,13 @@ import { didDatePassed } from '@/Helper/serviceDay'
 import { digitStandizer } from '@/Helper/text'
 import { convertTimeToYYYYMMDD } from '@/Helper/timeText'
 import { RESOURCE_ENDPOINT_PREFIX } from '@/Model/settings'
+import { font } from '@/Resource/font'
 import { useReading } from '@/Store/useReading'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 /** Until when a challenge runs; gone once it is over. */
 export const VoteDetailChallengeDeadlineSection = () => {
-  const { challenge, deadline, closed } = useVoteDetailContext().voteDetail
+  const { challenge, deadline, closed } = useVoteDetailContext(state => state.voteDetail)
   const isOver = useReading(() => didDatePassed(deadline))
   if (!challenge || !deadline || closed || isOver) return null
   return (
@@ -51,11 +52,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'center' },
   symbol: { alignSelf: 'center', width: 24, height: 24, marginRight: moderateScale(6) },
   challenge: {
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(14),
     lineHeight: 24,
-    color: '#6f72ec',
+    color: themeColors().purple.text,
   },
-  date: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(20), color: themeColors().grey.black },
-  time: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(16), color: themeColors().grey.black },
+  date: { ...font.bold, fontSize: moderateScale(20), color: themeColors().grey.black },
+  time: { ...font.bold, fontSize: moderateScale(16), color: themeColors().grey.black },
 })

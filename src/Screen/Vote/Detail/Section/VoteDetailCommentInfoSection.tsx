@@ -2,17 +2,19 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import { themeColors } from '@/Component/Theme/theme'
 import { isAuthor } from '@/Helper/isAuthor'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
 import { useReading } from '@/Store/useReading'
 import { useUserStore } from '@/Store/userStore'
 import { useVoteDetailCommentContext } from '../VoteDetailCommentProvider'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 
 /** The head of the comments. */
 export const VoteDetailCommentInfoSection = () => {
-  const { voteDetail, showModal } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const { showModal } = useVoteDetailStore().getState()
   const { authorId, commentsNum, supportCommentChoice, commentChosen } = voteDetail
-  const { commentLoading } = useVoteDetailCommentContext()
+  const commentLoading = useVoteDetailCommentContext(state => state.comments.loading)
   const multiAccount = useReading(() => useDynamicOperationConstant.getState().getMultiAccountAvailable())
   const author = useUserStore(state => isAuthor(state.user._id, authorId))
   // Votes from before the choosing carry no `commentChosen`.
@@ -43,7 +45,7 @@ export const VoteDetailCommentInfoSection = () => {
 }
 
 const { grey, purple } = themeColors()
-const link = { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(12) }
+const link = { ...font.medium, fontSize: moderateScale(12) }
 const styles = StyleSheet.create({
   section: { borderTopWidth: 6, borderTopColor: grey.inactive },
   row: {
@@ -56,7 +58,7 @@ const styles = StyleSheet.create({
     paddingBottom: moderateScale(4),
     paddingHorizontal: 20,
   },
-  count: { fontFamily: 'Pretendard-Bold', fontSize: moderateScale(15), color: grey.black },
+  count: { ...font.bold, fontSize: moderateScale(15), color: grey.black },
   accounts: { ...link, color: purple.text },
   stopChoosing: { ...link, color: grey.mild, textDecorationLine: 'underline' },
   spinner: { marginVertical: moderateScale(16) },

@@ -4,15 +4,16 @@ import { BlackTextInput } from '@/Component/Input'
 import { XSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { PaperAirplanePicture } from '@/Resource/PaperAirplanePicture'
 import { useUserStore } from '@/Store/userStore'
-import { useVoteDetailCommentContext } from '../VoteDetailCommentProvider'
+import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 import { getCommentPlaceholder } from './commentPlaceholder'
 
 /** Where a comment or an answer is written, always at the screen's foot. */
 export const VoteDetailCommentInputSection = () => {
-  const { multiAccount } = useVoteDetailCommentContext()
+  const multiAccount = useVoteDetailCommentContext(state => state.multiAccount)
   return (
     <View style={styles.section}>
       {multiAccount && (
@@ -27,7 +28,8 @@ export const VoteDetailCommentInputSection = () => {
 }
 
 const AnonymitySwitch = () => {
-  const { commentAnonymous, toggleCommentAnonymous } = useVoteDetailCommentContext()
+  const commentAnonymous = useVoteDetailCommentContext(state => state.commentAnonymous)
+  const { toggleCommentAnonymous } = useVoteDetailCommentStore().getState()
   return (
     <Pressable
       role="checkbox"
@@ -43,8 +45,10 @@ const AnonymitySwitch = () => {
 }
 
 const Field = () => {
-  const { voteDetail } = useVoteDetailContext()
-  const { commentInput, commentInputRef, targetComment, ...context } = useVoteDetailCommentContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const commentInput = useVoteDetailCommentContext(state => state.commentInput)
+  const targetComment = useVoteDetailCommentContext(state => state.targetComment)
+  const context = useVoteDetailCommentStore().getState()
   const isLoggedIn = useUserStore(state => state.user._id !== '')
   const commentUploadable = isLoggedIn || voteDetail.allowNonMemberComment === true
 
@@ -76,7 +80,7 @@ const Field = () => {
           {/* Gives the field the height of its text. */}
           <Text aria-hidden style={[styles.text, styles.measure]}>{`${commentInput}\u200b`}</Text>
           <BlackTextInput
-            ref={commentInputRef}
+            ref={context.commentInputRef}
             multiline
             editable={commentUploadable}
             value={commentInput}
@@ -95,7 +99,8 @@ const Field = () => {
 }
 
 const SendButton = () => {
-  const { commentUploading, uploadComment } = useVoteDetailCommentContext()
+  const commentUploading = useVoteDetailCommentContext(state => state.commentUploading)
+  const { uploadComment } = useVoteDetailCommentStore().getState()
   return (
     <Pressable
       role="button"
@@ -122,13 +127,13 @@ const styles = StyleSheet.create({
   },
   account: {
     marginBottom: moderateScale(10),
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(12),
     color: red.warning,
   },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: moderateScale(12) },
   anonymity: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6), height: moderateScale(40) },
-  anonymityText: { fontFamily: 'Pretendard-Medium', fontSize: moderateScale(13), color: grey.mild },
+  anonymityText: { ...font.medium, fontSize: moderateScale(13), color: grey.mild },
   anonymous: { color: purple.text },
   field: {
     flex: 1,
@@ -141,7 +146,7 @@ const styles = StyleSheet.create({
   target: { flexDirection: 'row', alignItems: 'center' },
   targetText: {
     flex: 1,
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(11),
     lineHeight: moderateScale(16),
     color: purple.text,
@@ -149,7 +154,7 @@ const styles = StyleSheet.create({
   release: { alignSelf: 'center', marginLeft: moderateScale(10) },
   line: { flexDirection: 'row', alignItems: 'flex-end' },
   input: { flex: 1, maxHeight: moderateScale(100), overflow: 'hidden' },
-  text: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(13), lineHeight: moderateScale(20) },
+  text: { ...font.regular, fontSize: moderateScale(13), lineHeight: moderateScale(20) },
   measure: { opacity: 0, pointerEvents: 'none' },
   typing: { ...StyleSheet.absoluteFill, padding: 0, textAlignVertical: 'top', color: grey.black },
   // A press reaches the box around it, which says what is missing.

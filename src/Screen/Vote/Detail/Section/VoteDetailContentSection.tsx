@@ -2,10 +2,11 @@ import { StyleSheet, Text } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 export const VoteDetailContentSection = () => {
-  const content = useVoteDetailContext().voteDetail.content
+  const content = useVoteDetailContext(state => state.voteDetail.content)
   return (
     <SectionContainer>
       <Text selectable lineBreakStrategyIOS="hangul-word" style={styles.content}>
@@ -17,7 +18,7 @@ export const VoteDetailContentSection = () => {
 
 const styles = StyleSheet.create({
   content: {
-    fontFamily: 'Pretendard-Regular',
+    ...font.regular,
     fontSize: moderateScale(15),
     lineHeight: moderateScale(24),
     color: themeColors().grey.deep,

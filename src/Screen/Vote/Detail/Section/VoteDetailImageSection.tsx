@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { VoteContentImage } from '@/Component/Vote'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 
 export const VoteDetailImageSection = () => {
-  const { voteDetail, showModal } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const { showModal } = useVoteDetailStore().getState()
   const { length } = voteDetail.imageUrls ?? []
   return (
     <View style={[styles.section, length > 0 && styles.filled, length <= 1 && styles.inset]}>

@@ -12,14 +12,19 @@ import { useVoteStanding } from '@/Component/Vote/voteStanding'
 import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { font } from '@/Resource/font'
+import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 import { ChallengeConditionTooltip } from './ChallengeConditionTooltip'
 
 const { participate, see_vote_result, goto_stat, share } = VOTE_LOGS.detail
 
 /** Where the member votes and reads the result. */
 export const VoteDetailOptionsSection = () => {
-  const { voteDetail, participating, setParticipating, ...context } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const participating = useVoteDetailContext(state => state.participating)
+  const selectedOptionIndexes = useVoteDetailContext(state => state.selectedOptionIndexes)
+  const showResultByRatio = useVoteDetailContext(state => state.showResultByRatio)
+  const context = useVoteDetailStore().getState()
   const navigation = useAppNavigation()
 
   if (voteDetail.isAdvertisement) {
@@ -29,7 +34,7 @@ export const VoteDetailOptionsSection = () => {
           navigation={navigation}
           vote={voteDetail}
           participating={participating}
-          setParticipating={setParticipating}
+          setParticipating={context.setParticipating}
           firebaseLogNameOnParticiapte={participate}
         />
       </SectionContainer>
@@ -42,8 +47,8 @@ export const VoteDetailOptionsSection = () => {
         <ResultSwitch />
         <VoteOptionsBox
           vote={voteDetail}
-          showRatio={context.showResultByRatio}
-          selectedOptionIndexes={context.selectedOptionIndexes}
+          showRatio={showResultByRatio}
+          selectedOptionIndexes={selectedOptionIndexes}
           setSelectedOptionIndexes={context.setSelectedOptionIndexes}
           onPressImage={optionImageIndex =>
             context.showModal({ modalType: 'OPTION_IMAGE', modalProps: { optionImageIndex } })
@@ -52,9 +57,7 @@ export const VoteDetailOptionsSection = () => {
         <VoteStatusButtonV2
           navigation={navigation}
           vote={voteDetail}
-          selectedOptionIndexes={context.selectedOptionIndexes}
-          participating={participating}
-          setParticipating={setParticipating}
+          selectedOptionIndexes={selectedOptionIndexes}
           onParticipateVoteEnd={context.onParticipateVoteEnd}
           firebaseLogNameOnParticiapte={participate}
           firebaseLogNameOnShowResult={see_vote_result}
@@ -80,7 +83,9 @@ export const VoteDetailOptionsSection = () => {
 
 /** Says whether several options may be chosen, and changes between percentages and head counts. */
 const ResultSwitch = () => {
-  const { voteDetail, showResultByRatio, toggleShowResultOnRatio } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const showResultByRatio = useVoteDetailContext(state => state.showResultByRatio)
+  const { toggleShowResultOnRatio } = useVoteDetailStore().getState()
   const hasResult = isResultShown(voteDetail, useVoteStanding(voteDetail))
   if (!voteDetail.allowMultiChoice && !hasResult) return null
   return (
@@ -106,16 +111,16 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   head: { flexDirection: 'row', justifyContent: 'space-between' },
-  multiple: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(12), color: purple.text },
+  multiple: { ...font.semibold, fontSize: moderateScale(12), color: purple.text },
   switch: {
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(12),
     color: grey.mild,
     textDecorationLine: 'underline',
   },
   voters: { flexDirection: 'row', alignItems: 'center' },
   votersText: {
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(12),
     fontVariant: ['tabular-nums'],
     color: grey.mild,

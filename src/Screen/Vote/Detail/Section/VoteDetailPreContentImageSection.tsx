@@ -4,7 +4,7 @@ import { moderateScale } from '@/Helper/scale'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 export const VoteDetailPreContentImageSection = () => {
-  const uri = useVoteDetailContext().voteDetail.preContentImageUrls?.[0]
+  const uri = useVoteDetailContext(state => state.voteDetail.preContentImageUrls?.[0])
   if (!uri) return null
   return (
     <SectionContainer style={styles.section}>

@@ -2,11 +2,12 @@ import { StyleSheet, Text, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
 import { GendersPicture } from '@/Resource/GendersPicture'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 export const VoteDetailRevealDemoInfoSection = () => {
-  const revealDemoInfo = useVoteDetailContext().voteDetail.revealDemoInfo
+  const revealDemoInfo = useVoteDetailContext(state => state.voteDetail.revealDemoInfo)
   if (!revealDemoInfo) return null
   return (
     <SectionContainer style={styles.section}>
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
   badge: { padding: 6, borderRadius: 100, backgroundColor: purple.mild },
   text: {
     flex: 1,
-    fontFamily: 'Pretendard-Medium',
+    ...font.medium,
     fontSize: moderateScale(12),
     lineHeight: moderateScale(17),
     color: grey.main,

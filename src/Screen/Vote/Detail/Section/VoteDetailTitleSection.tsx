@@ -5,13 +5,14 @@ import { isAuthor } from '@/Helper/isAuthor'
 import { moderateScale } from '@/Helper/scale'
 import { convertTimeToYYMMDD } from '@/Helper/timeText'
 import { showBlackToast } from '@/Helper/toast'
+import { font } from '@/Resource/font'
 import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
 import { useUserStore } from '@/Store/userStore'
 import { useVoteStore } from '@/Store/voteStore'
-import { useVoteDetailContext } from '../VoteDetailProvider'
+import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 
 export const VoteDetailTitleSection = () => {
-  const { title, category, author, createdAt } = useVoteDetailContext().voteDetail
+  const { title, category, author, createdAt } = useVoteDetailContext(state => state.voteDetail)
   const categoryName = useDynamicVoteConstant(state => state.getVoteCategoryName(category))
   const date = convertTimeToYYMMDD(createdAt, { splitter: '.' })
   return (
@@ -29,7 +30,9 @@ export const VoteDetailTitleSection = () => {
 }
 
 const ScrapButton = () => {
-  const { voteDetail, scrapping, toggleVoteScrap, showModal } = useVoteDetailContext()
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const scrapping = useVoteDetailContext(state => state.scrapping)
+  const { toggleVoteScrap, showModal } = useVoteDetailStore().getState()
   const author = useUserStore(state => isAuthor(state.user._id, voteDetail.authorId))
   const scrapped = useVoteStore(state => state.voteScraps.some(({ voteId }) => voteId === voteDetail._id))
 
@@ -72,14 +75,14 @@ const styles = StyleSheet.create({
     marginBottom: moderateScale(20),
   },
   texts: { flex: 1, gap: moderateScale(6) },
-  category: { fontFamily: 'Pretendard-SemiBold', fontSize: moderateScale(13), color: purple.text },
+  category: { ...font.semibold, fontSize: moderateScale(13), color: purple.text },
   title: {
-    fontFamily: 'Pretendard-Bold',
+    ...font.bold,
     fontSize: moderateScale(20),
     lineHeight: moderateScale(28),
     color: grey.black,
   },
-  author: { fontFamily: 'Pretendard-Regular', fontSize: moderateScale(12), color: grey.mild },
+  author: { ...font.regular, fontSize: moderateScale(12), color: grey.mild },
   scrap: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -91,7 +94,7 @@ const styles = StyleSheet.create({
   },
   scrapsNum: { alignItems: 'center', justifyContent: 'center', minWidth: moderateScale(14), height: 16 },
   scrapsNumText: {
-    fontFamily: 'Pretendard-SemiBold',
+    ...font.semibold,
     fontSize: moderateScale(12),
     lineHeight: 16,
     fontVariant: ['tabular-nums'],

@@ -9,7 +9,7 @@ import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 export const VoteDetailYoutubeSection = () => {
-  const videoId = getVideoId(useVoteDetailContext().voteDetail)
+  const videoId = getVideoId(useVoteDetailContext(state => state.voteDetail))
   const [width, setWidth] = useState(0)
   if (!videoId) return null
   const height = getPhoneOS() === 'ios' ? 240 : 210

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react'
+import { homeSamples } from './homeSamples'
+import { researchFormSamples } from './researchFormSamples'
+
+/** A component's name, and something that shows it. */
+export type Samples = Record<string, () => ReactNode>
+
+/** Finished components that no screen opens yet, by area. Each area has a file of its own beside this one. */
+export const unopened: Record<string, Samples> = { researchForm: researchFormSamples, home: homeSamples }

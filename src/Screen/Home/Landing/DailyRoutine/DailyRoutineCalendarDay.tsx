@@ -1,0 +1,141 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { CheckSymbol, CrownSymbol } from '@/Component/Symbol'
+import { H2, H3, H4 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
+import type { DailyContentType } from '@/Model/operation'
+import { font } from '@/Resource/font'
+import { ProgressRing } from '../Resource/ProgressRing'
+import { getDayOfMonth } from './calendarDates'
+import type { RoutineDayInfo } from './routineDayInfos'
+
+/** The ring of today knows thirds. */
+const WHOLE_ROUTINE = 3
+
+interface Props {
+  dayInfo: RoutineDayInfo
+  /** What is still open of today's routine. */
+  remainedContents: DailyContentType[]
+  /** The days stand from right to left. */
+  inverted: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** One day of the calendar. Days in a row that brought credit lie on one band. */
+export const DailyRoutineCalendarDay = ({ dayInfo, remainedContents, inverted, style }: Props) => {
+  const { connectPrevDate, connectNextDate, receivedCredit } = dayInfo
+  const [left, right] = inverted ? [connectNextDate, connectPrevDate] : [connectPrevDate, connectNextDate]
+  const { Content, disc, label } = draw(dayInfo, remainedContents.length)
+  return (
+    <View role="img" aria-label={label} style={[styles.day, style]}>
+      <View style={[styles.side, left && styles.band]} />
+      <View
+        style={[
+          styles.centre,
+          receivedCredit > 0 && styles.band,
+          left && styles.openLeft,
+          right && styles.openRight,
+        ]}
+      >
+        <View style={[styles.disc, disc]}>{Content}</View>
+      </View>
+      <View style={[styles.side, right && styles.band]} />
+    </View>
+  )
+}
+
+interface Drawing {
+  label: string
+  disc?: ViewStyle
+  Content: ReactNode
+}
+
+const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining: number): Drawing => {
+  const day = getDayOfMonth(dateString)
+  switch (status) {
+    case 'PAST_NOT_ACCOMPLISHED':
+      return { label: `${day}일`, disc: styles.pale, Content: <View style={styles.dot} /> }
+    case 'PAST_ACCOMPLISHED':
+      return {
+        label: `${day}일, ${receivedCredit}크레딧`,
+        Content: (
+          <>
+            <CheckSymbol size={8} color="#AAB2C1" />
+            <H2 style={styles.credit}>{receivedCredit}</H2>
+          </>
+        ),
+      }
+    case 'PAST_ACCOMPLISHED_7DAYS':
+      return {
+        label: `${day}일, 7일 연속, ${receivedCredit}크레딧`,
+        Content: (
+          <>
+            <CrownSymbol size={14} />
+            <H3 style={styles.credit}>{receivedCredit}</H3>
+          </>
+        ),
+      }
+    case 'TODAY_NOT_ACCOMPLISHED': {
+      if (remaining >= WHOLE_ROUTINE)
+        return {
+          label: `오늘 ${day}일`,
+          disc: styles.today,
+          Content: <H2 style={styles.todayText}>{day}</H2>,
+        }
+      const part = `${WHOLE_ROUTINE - remaining}/${WHOLE_ROUTINE}`
+      return {
+        label: `오늘 ${day}일, ${part}`,
+        Content: (
+          <>
+            <ProgressRing part={remaining === 2 ? 1 / 3 : 2 / 3} />
+            <H2 style={styles.part}>{part}</H2>
+          </>
+        ),
+      }
+    }
+    case 'TODAY_ACCOMPLISHED':
+      return {
+        label: `오늘 ${day}일, 30크레딧`,
+        disc: styles.done,
+        Content: (
+          <>
+            <CheckSymbol size={8} color="#FFFFFF" />
+            <H2 style={styles.doneText}>30</H2>
+          </>
+        ),
+      }
+    case 'FUTURE':
+      return { label: `${day}일`, Content: <H2 style={styles.future}>{day}</H2> }
+    case 'FUTURE_7DAY':
+      return {
+        label: `${day}일, 최대 1000크레딧`,
+        disc: styles.pale,
+        Content: (
+          <>
+            <CrownSymbol size={14} color="#654CF0" />
+            <H4 style={styles.gift}>1000</H4>
+          </>
+        ),
+      }
+  }
+}
+
+const styles = StyleSheet.create({
+  day: { flexDirection: 'row' },
+  side: { width: 1.5 },
+  centre: { flex: 1, aspectRatio: 1, borderRadius: 100 },
+  band: { backgroundColor: '#F3F6FB' },
+  openLeft: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  openRight: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
+  disc: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 100 },
+  pale: { backgroundColor: '#F3F6FB' },
+  today: { borderWidth: 3, borderColor: '#4B37C9', backgroundColor: '#F5F4FF' },
+  done: { backgroundColor: '#654CF0' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D2D6E1' },
+  credit: { ...font.semibold, color: themeColors().grey.mild },
+  todayText: { ...font.bold, color: '#4B37C9' },
+  part: { ...font.semibold, color: themeColors().red.warning },
+  doneText: { ...font.semibold, color: '#FFFFFF' },
+  future: { color: themeColors().grey.mild },
+  gift: { ...font.bold, color: '#654CF0' },
+})

@@ -1,0 +1,62 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+import { ScrollView, View } from 'react-native'
+import { deviceWidth } from '@/Helper/scale'
+import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { useUserStore } from '@/Store/userStore'
+import { getMonthlyCalendarInfos, listRoutineMonths } from './calendarDates'
+import { MonthlyCalendarPage } from './MonthlyCalendarPage'
+
+interface Props {
+  hidden: boolean
+  dayLeftToNext7Day: number
+}
+
+/** A page for each month, the present one at the right end. */
+export const MonthlyCalendar = ({ hidden, dayLeftToNext7Day }: Props) => {
+  const signupAt = useUserStore(state => state.user.createdAt)
+  const months = listRoutineMonths(getUnifiedDateString(), signupAt)
+  const weeks = months.map(month => getMonthlyCalendarInfos({ ...month, startDay: 1 }).weeksNum)
+  const mostWeeks = Math.max(0, ...weeks)
+  const [activePage, setActivePage] = useState(0)
+  const pager = useRef<ScrollView>(null)
+
+  const last = months.length - 1
+  const start = last * deviceWidth
+
+  // Phones start there by `contentOffset`, which browsers don't know.
+  useLayoutEffect(() => pager.current?.scrollTo({ x: start, animated: false }), [start])
+
+  const setPage = (page: number) => pager.current?.scrollTo({ x: (last - page) * deviceWidth })
+  return (
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={32}
+      contentOffset={{ x: start, y: 0 }}
+      onScroll={event => setActivePage(last - Math.round(event.nativeEvent.contentOffset.x / deviceWidth))}
+    >
+      {months
+        .map((month, index) => (
+          <View
+            key={`${month.year}-${month.month}`}
+            aria-hidden={index !== activePage}
+            style={{ width: deviceWidth }}
+          >
+            <MonthlyCalendarPage
+              {...month}
+              isCurrent={index === 0}
+              isNear={Math.abs(index - activePage) <= 1}
+              hidden={hidden || index !== activePage}
+              mostWeeks={mostWeeks}
+              dayLeftToNext7Day={dayLeftToNext7Day}
+              onPressPrev={index < last ? () => setPage(index + 1) : undefined}
+              onPressNext={index > 0 ? () => setPage(index - 1) : undefined}
+            />
+          </View>
+        ))
+        .reverse()}
+    </ScrollView>
+  )
+}

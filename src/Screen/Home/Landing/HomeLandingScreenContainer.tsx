@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useUserStore } from '@/Store/userStore'
+import { HomeLandingDailyRoutineCalendarSection } from './DailyRoutine/HomeLandingDailyRoutineCalendarSection'
+import { HomeLandingUseEffectBackButton, HomeLandingUseEffectShowModal } from './homeLandingEffects'
+import { useHomeLandingScreenStore } from './homeLandingScreenStore'
+import { HomeLandingModal } from './Modal/HomeLandingModal'
+import { HomeLandingGuideSection } from './Section/HomeLandingGuideSection'
+import { HomeLandingHeaderSection } from './Section/HomeLandingHeaderSection'
+import { HomeLandingMyCreditSection } from './Section/HomeLandingMyCreditSection'
+import { HomeLandingNoticeRowSection } from './Section/HomeLandingNoticeRowSection'
+import { HomeLandingResearchSection } from './Section/HomeLandingResearchSection'
+import { HomeLandingUploadedResearchStatusSection } from './Section/HomeLandingUploadedResearchStatusSection'
+import { HomeLandingVoteUploadSection } from './Section/HomeLandingVoteUploadSection'
+import { HomeLandingWeeklyIdolSection } from './Section/HomeLandingWeeklyIdolSection'
+import { useAfterFirstDraw } from './useAfterFirstDraw'
+import { useServiceDay } from './useServiceDay'
+
+const Border = ({ height = 10 }: { height?: number }) => <View style={[styles.border, { height }]} />
+
+export const HomeLandingScreenContainer = () => {
+  const homeScrollViewRef = useHomeLandingScreenStore(state => state.homeScrollViewRef)
+  const userId = useUserStore(state => state.user._id)
+  const day = useServiceDay()
+  return (
+    <>
+      <View style={styles.page}>
+        <ScrollView
+          // Another day or another member finds a fresh page.
+          key={`${day} ${userId}`}
+          ref={homeScrollViewRef.bind}
+          stickyHeaderIndices={[0]}
+          showsVerticalScrollIndicator={false}
+        >
+          <HomeLandingHeaderSection />
+          <HomeLandingNoticeRowSection />
+          <HomeLandingWeeklyIdolSection />
+          <HomeLandingMyCreditSection />
+          <Border />
+          <HomeLandingDailyRoutineCalendarSection />
+          <Border />
+          <LowerSections />
+        </ScrollView>
+        <View style={styles.overlay}>
+          <HomeLandingUploadedResearchStatusSection />
+        </View>
+      </View>
+      <HomeLandingModal />
+      <HomeLandingUseEffectBackButton />
+      <HomeLandingUseEffectShowModal />
+    </>
+  )
+}
+
+const LowerSections = () => {
+  const isLater = useAfterFirstDraw()
+  if (!isLater) return null
+  return (
+    <>
+      <HomeLandingResearchSection />
+      <Border />
+      <HomeLandingVoteUploadSection />
+      <Border height={16} />
+      <HomeLandingGuideSection />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  border: { marginVertical: 32, backgroundColor: '#F3F6FB' },
+  overlay: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { SectionContainer } from '@/Component/Container'
+import { moderateScale } from '@/Helper/scale'
+import { getStringKeyStorage, isServerNamedKeyFree, setStringKeyStorage } from '@/Helper/storage'
+import type { Notice } from '@/Model/operation'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { font } from '@/Resource/font'
+import { useOperationStore } from '@/Store/operationStore'
+
+interface NoticeRow {
+  noticeId: string
+  name: string
+  title: string
+}
+
+const findUnopenedRow = async (notices: Notice[]): Promise<NoticeRow | undefined> => {
+  for (const { _id, row } of notices) {
+    if (!row?.showOnHomeLanding || !isServerNamedKeyFree(row.name)) continue
+    if ((await getStringKeyStorage(row.name)) === null)
+      return { noticeId: _id, name: row.name, title: row.title }
+  }
+}
+
+/** One notice that wasn't opened on this device yet. It is chosen once for each showing of the page. */
+export const HomeLandingNoticeRowSection = () => {
+  const navigation = useAppNavigation()
+  const [row, setRow] = useState<NoticeRow>()
+
+  useEffect(() => {
+    findUnopenedRow(useOperationStore.getState().notices).then(setRow)
+  }, [])
+
+  if (!row) return null
+  const open = () => {
+    navigation.navigate('MypageNoticeDetailScreen', { noticeId: row.noticeId })
+    setStringKeyStorage(row.name, 'true')
+  }
+  return (
+    <SectionContainer style={styles.section}>
+      <TouchableOpacity role="link" activeOpacity={1} onPress={open} style={styles.row}>
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>공지사항</Text>
+        </View>
+        <Text numberOfLines={1} style={styles.title}>
+          {row.title}
+        </Text>
+      </TouchableOpacity>
+    </SectionContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    minHeight: 44,
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF',
+  },
+  badge: {
+    paddingVertical: moderateScale(3),
+    paddingHorizontal: moderateScale(6),
+    borderRadius: 4,
+    backgroundColor: '#654CF0',
+  },
+  badgeText: { ...font.semibold, fontSize: moderateScale(12), color: '#FFFFFF' },
+  title: { ...font.semibold, flex: 1, fontSize: moderateScale(13), color: '#37373E' },
+})

@@ -1,0 +1,33 @@
+import { useEffect } from 'react'
+import { useBackKey } from '@/Navigation/useBackKey'
+import { useIsOnTop } from '@/Navigation/useIsOnTop'
+import { useHomeLandingStore } from './HomeLandingScreenProvider'
+import { runHomeModalChain } from './homeModalChain'
+
+/** The back key never leaves the app from the home tab without asking. */
+export const HomeLandingUseEffectBackButton = () => {
+  const store = useHomeLandingStore()
+  useBackKey(() => {
+    store.getState().showModal({ modalType: 'CONFIRM_EXIT' })
+    return true
+  })
+  return null
+}
+
+/** Lets the page stand for a moment before anything comes over it. */
+const CALM = 1_000
+
+/** Every time the home tab comes on show, what is due opens over it. */
+export const HomeLandingUseEffectShowModal = () => {
+  const isOnTop = useIsOnTop()
+  useEffect(() => {
+    if (!isOnTop) return
+    let isFocused = true
+    const waiting = setTimeout(() => runHomeModalChain(() => isFocused), CALM)
+    return () => {
+      isFocused = false
+      clearTimeout(waiting)
+    }
+  }, [isOnTop])
+  return null
+}

@@ -1,0 +1,64 @@
+import { now } from '@/Helper/clock'
+import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { useAdvancedPropertyStore } from '@/Store/advancedPropertyStore'
+import { getDailyContentState } from '@/Store/dailyContentState'
+import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useOperationStore } from '@/Store/operationStore'
+import { useResearchStore } from '@/Store/researchStore'
+import { getTodayWelcomePlace } from '@/Store/welcomeProject'
+
+const DAY = 86_400_000
+
+export const getYesterday = () => getUnifiedDateString(new Date(now().getTime() - DAY))
+
+const getAccomplishmentState = () => {
+  const { dailyAccomplishments } = useOperationStore.getState()
+  const find = (day: string) => dailyAccomplishments.find(({ dateString }) => dateString === day)
+  const todayAccomplishment = find(getUnifiedDateString())
+  return {
+    todayAccomplishment,
+    didAllTodayDailyContents: todayAccomplishment !== undefined,
+    /** The streak stands until today is over. */
+    consecutiveDays: (todayAccomplishment ?? find(getYesterday()))?.consecutiveDays ?? 0,
+    /** A seventh day brings a gift, which waits until the completion screen has shown it. */
+    showCheck7DayAccomplishmentCredit:
+      todayAccomplishment !== undefined &&
+      todayAccomplishment.consecutiveDays % 7 === 0 &&
+      todayAccomplishment.checked !== true,
+  }
+}
+
+const getWelcomeResearchState = () => {
+  const { researchParticipations, specialWelcomeResearch } = useResearchStore.getState()
+  const constants = useDynamicResearchConstant.getState()
+  const ids = constants.WELCOME_RESEARCH_IDS
+  const { doesUserMetAdvancedConditions } = useAdvancedPropertyStore.getState()
+
+  const todayWelcomeResearchIndex = getTodayWelcomePlace(ids, researchParticipations)
+  const participateTodayWelcomeResearch = researchParticipations.some(
+    ({ researchId, createdAt }) =>
+      ids.includes(researchId) && getUnifiedDateString(createdAt) === getUnifiedDateString(),
+  )
+  const participateSpecialWelcomeResearch = researchParticipations.some(
+    ({ researchId }) => researchId === constants.SPECIAL_WELCOME_RESEARCH_ID,
+  )
+  return {
+    todayWelcomeResearchIndex,
+    participateTodayWelcomeResearch,
+    participateAllWelcomeResearchesToday:
+      participateTodayWelcomeResearch && todayWelcomeResearchIndex + 1 === ids.length,
+    participateSpecialWelcomeResearch,
+    canParticipateSpecialWelcomeResearch:
+      todayWelcomeResearchIndex === constants.SPECIAL_WELCOME_RESEARCH_CONDITIONS.index &&
+      participateTodayWelcomeResearch &&
+      !participateSpecialWelcomeResearch &&
+      doesUserMetAdvancedConditions({ conditions: specialWelcomeResearch.advancedConditions }),
+  }
+}
+
+/** Where the member stands today, in the routine and in the series of welcome projects. */
+export const getHomeLandingToday = () => ({
+  ...getDailyContentState(),
+  ...getAccomplishmentState(),
+  ...getWelcomeResearchState(),
+})

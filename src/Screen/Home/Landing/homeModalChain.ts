@@ -1,0 +1,90 @@
+import { localNotifications } from '@/Device/localNotifications'
+import { permissions } from '@/Device/permissions'
+import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { getStorage, getStringKeyStorage, isServerNamedKeyFree, setStringKeyStorage } from '@/Helper/storage'
+import { type AppModalType, useAppStore } from '@/Store/appStore'
+import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
+import { useNotificationStore } from '@/Store/notificationStore'
+import { useOperationStore } from '@/Store/operationStore'
+import { useResearchStore } from '@/Store/researchStore'
+import { useUserStore } from '@/Store/userStore'
+
+const show = (type: AppModalType) => {
+  useAppStore.getState().showAppModal(type)
+  return true
+}
+
+const showCaution = async () => {
+  const caution = useDynamicServiceConstant.getState().CAUTION_MODAL
+  if (!caution || !isServerNamedKeyFree(caution.name)) return false
+  return !(await getStringKeyStorage(caution.name)) && show('CAUTION')
+}
+
+const showNotification = async () => {
+  const { notifications, checkNotification } = useNotificationStore.getState()
+  const { RESEARCH, VOTE, ETC } = notifications
+  const unseen = [...RESEARCH, ...VOTE, ...ETC].find(({ checked, modal }) => !checked && modal)
+  if (!unseen?.modal) return false
+  useAppStore.getState().setAppModal(unseen.modal)
+  checkNotification({ category: unseen.category, notificationId: unseen._id })
+  return show('NOTIFICATION')
+}
+
+const showTodayWelcomeProject = async () => {
+  if (!useDynamicResearchConstant.getState().SHOW_HOME_LANDING_WELCOME_PROJECT_MODAL) return false
+  const { projectInfo, participated } = useResearchStore.getState().getTodayWelcomeProjectState()
+  if (!useUserStore.getState().isLoggedIn() || !projectInfo || participated) return false
+  const key = `saw-welcome-project-${getUnifiedDateString()}`
+  if ((await getStringKeyStorage(key)) !== null) return false
+  await setStringKeyStorage(key, 'true')
+  return show('TODAY_WELCOME_PROJECT')
+}
+
+const showPersonalAlarmSetting = async () => {
+  const { isLoggedIn, userNotificationSetting } = useUserStore.getState()
+  const isUndecided = useDynamicUserConstant
+    .getState()
+    .CUSTOM_ALARMS.some(({ key }) => (userNotificationSetting[key] ?? null) === null)
+  return isLoggedIn() && isUndecided && show('PERSONAL_ALARM_SETTING')
+}
+
+const askForNotifications = async () => {
+  if ((await permissions.getNotifications()) !== 'denied') return false
+  await permissions.requestNotifications()
+  return true
+}
+
+const showRemindPermission = async () => {
+  const contents = useOperationStore.getState().dailyContentSetting?.contents ?? []
+  if (!contents.includes('SLEEP') || (await getStorage('saw-remind-permission-modal')) !== null) return false
+  return !(await localNotifications.areExactAlarmsOn()) && show('REMIND_PERMISSION')
+}
+
+/** Each tells whether the member has something before them now. */
+const steps = [
+  showCaution,
+  showNotification,
+  showTodayWelcomeProject,
+  showPersonalAlarmSetting,
+  askForNotifications,
+  showRemindPermission,
+  () => useOperationStore.getState().checkAndShowAppEventModal(),
+]
+
+let running = false
+
+/** Opens the first thing that is due, and no more than one. A run that is still under way keeps others out. */
+export const runHomeModalChain = async (isFocused: () => boolean) => {
+  if (running) return
+  running = true
+  try {
+    for (const step of steps) {
+      if (!isFocused() || useAppStore.getState().appModalVisible) return
+      if (await step()) return
+    }
+  } finally {
+    running = false
+  }
+}

@@ -1,0 +1,34 @@
+import { RadiusButton } from '@/Component/Button'
+import { TitleModal } from '@/Component/Modal'
+import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
+import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+
+export const ResearchDetailCloseModal = () => {
+  const inProgress = useResearchDetailAuthorStore(state => state.inProgress)
+  const { closeResearch } = useResearchDetailAuthorStore.getState()
+  const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
+  const title = '이 프로젝트를 마감하시겠습니까?'
+  if (inProgress)
+    return (
+      <TitleModal
+        title={title}
+        LeftButton={<RadiusButton type="BLUE_CONFIRM" styleType="NARROW" text="마감하는 중" loading />}
+      />
+    )
+  return (
+    <TitleModal
+      title={title}
+      LeftButton={
+        <RadiusButton
+          type="BLUE_CANCEL"
+          styleType="NARROW"
+          text="취소"
+          onPress={() => setResearchDetailModalVisible(false)}
+        />
+      }
+      RightButton={
+        <RadiusButton type="BLUE_CONFIRM" styleType="NARROW" text="마감하기" onPress={closeResearch} />
+      }
+    />
+  )
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { RadiusButton } from '@/Component/Button'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
+import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
+import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { AuthorCard, Bold } from './AuthorCard'
+
+export const ResearchDetailPullupModal = () => (
+  <AuthorCard
+    Title="끌어올리기"
+    Content={
+      <>
+        이 기능을 사용하면 프로젝트 게시글이 게시판의 <Bold>상단에 노출</Bold>되어 더 많은 톨바너분들에게
+        보여질 수 있습니다.
+      </>
+    }
+  >
+    <FurtherInfo />
+    <Buttons />
+  </AuthorCard>
+)
+
+const FurtherInfo = () => {
+  const credit = useDynamicResearchConstant(state => state.RESEARCH_PULLUP_CREDIT)
+  return <Text style={styles.price}>{`${credit}크레딧이 차감됩니다`}</Text>
+}
+
+const Buttons = () => {
+  const inProgress = useResearchDetailAuthorStore(state => state.inProgress)
+  const { pullupResearch } = useResearchDetailAuthorStore.getState()
+  const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
+  return (
+    <View style={styles.buttons}>
+      <RadiusButton
+        type="BLUE_CONFIRM"
+        text={inProgress ? '끌올하는 중' : '끌어올리기'}
+        loading={inProgress}
+        onPress={pullupResearch}
+      />
+      <RadiusButton
+        type="BLUE_CANCEL"
+        text="취소"
+        onPress={() => setResearchDetailModalVisible(false)}
+        viewProps={{ disabled: inProgress }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  price: {
+    ...font.medium,
+    fontSize: moderateScale(12),
+    color: themeColors().grey.mild,
+    textAlign: 'right',
+  },
+  buttons: { gap: moderateScale(8) },
+})

@@ -1,0 +1,32 @@
+import { ScreenModal } from '@/Component/Modal'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
+import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
+import { useResearchDetailReportStore } from '@/Store/researchDetailReportStore'
+import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { researchDetailModals } from './researchDetailModals'
+
+/** The one modal of a project's own screen. */
+export const ResearchDetailScreenModal = () => {
+  const { goBack } = useAppNavigation()
+  const modalType = useResearchDetailScreenStore(state => state.researchDetailModalType)
+  const modalVisible = useResearchDetailScreenStore(state => state.researchDetailModalVisible)
+
+  /** Only the back key and a tap beside the card come here. */
+  const setModalVisible = (visible: boolean) => {
+    if (modalType === 'DELETE' && useResearchDetailAuthorStore.getState().inProgress) return
+    useResearchDetailScreenStore.getState().setResearchDetailModalVisible(visible)
+    if (modalType === 'ASK_PROPERTY') goBack()
+    if (modalType === 'REPORT') useResearchDetailReportStore.getState().clearResearchReportStates()
+    if (modalType === 'REPORT_COMMENT') useResearchDetailCommentStore.getState().clearCommentReportStates()
+  }
+
+  return (
+    <ScreenModal
+      modals={researchDetailModals}
+      modalType={modalType}
+      modalVisible={modalVisible}
+      setModalVisible={setModalVisible}
+    />
+  )
+}

@@ -1,0 +1,79 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
+import { EndlessList } from '@/Component/List'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import type { ResearchCommentEntry } from '@/Model/research'
+import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
+import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { ResearchComment } from './Comment/ResearchComment'
+import { ResearchDetailCommentsSection } from './Comment/ResearchDetailCommentsSection'
+import { ResearchDetailConditionSection } from './Section/ResearchDetailConditionSection'
+import { ResearchDetailContentSection } from './Section/ResearchDetailContentSection'
+import { ResearchDetailExtraCreditSection } from './Section/ResearchDetailExtraCreditSection'
+import { ResearchDetailImageSection } from './Section/ResearchDetailImageSection'
+import { ResearchDetailInfoSection } from './Section/ResearchDetailInfoSection'
+import { ResearchDetailParticipantSection } from './Section/ResearchDetailParticipantSection'
+
+interface Props {
+  listRef: Ref<FlashListRef<ResearchCommentEntry>>
+}
+
+/** The project itself, and below it what people say to it. */
+export const ResearchDetailList = ({ listRef }: Props) => {
+  const comments = useResearchDetailCommentStore(state => state.researchDetailComments)
+  const commentLoading = useResearchDetailCommentStore(state => state.commentLoading)
+  const noMoreComments = useResearchDetailCommentStore(state => state.noMoreComments)
+
+  const getComments = () =>
+    useResearchDetailCommentStore
+      .getState()
+      .getResearchDetailComments(useResearchDetailScreenStore.getState().researchDetail._id)
+
+  return (
+    <EndlessList
+      listRef={listRef}
+      pages={{
+        items: comments,
+        loading: false,
+        failed: false,
+        gettingOlder: commentLoading,
+        noMore: noMoreComments,
+      }}
+      rows={comments}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item, index }) => <ResearchComment comment={item} index={index} />}
+      Header={<ResearchSections />}
+      Empty={null}
+      nearEnd={1}
+      onRefresh={getComments}
+      onOlder={getComments}
+      withoutPull
+      spinnerColor={themeColors().blue.main}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+const ResearchSections = () => {
+  const isZeroReward = useResearchDetailScreenStore(
+    state => state.researchDetail.uploadMethod === 'ZERO_REWARD',
+  )
+  return (
+    <>
+      <ResearchDetailInfoSection />
+      {!isZeroReward && <ResearchDetailConditionSection />}
+      <ResearchDetailParticipantSection />
+      <ResearchDetailContentSection />
+      <ResearchDetailImageSection />
+      <ResearchDetailExtraCreditSection />
+      <ResearchDetailCommentsSection />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The bottom bar lies over the list.
+  content: { paddingBottom: moderateScale(64) },
+})

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { useBackKey } from '@/Navigation/useBackKey'
+import { ResearchLandingModal } from './Modal/ResearchLandingModal'
+import { ResearchLandingCreateIconSection } from './Section/ResearchLandingCreateIconSection'
+import { ResearchLandingListSection } from './Section/ResearchLandingListSection'
+import { ResearchLandingScreenHeader } from './Section/ResearchLandingScreenHeader'
+
+export const ResearchLandingContainer = () => {
+  const navigation = useAppNavigation()
+  useBackKey(() => {
+    navigation.navigate('HomeLandingScreen', {})
+    return true
+  })
+
+  return (
+    <View style={styles.screen}>
+      <ResearchLandingScreenHeader />
+      <ResearchLandingListSection />
+      <ResearchLandingCreateIconSection />
+      <ResearchLandingModal />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: themeColors().grey.white },
+})

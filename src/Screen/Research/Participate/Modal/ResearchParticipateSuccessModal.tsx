@@ -1,0 +1,50 @@
+import { RadiusButtonV2 } from '@/Component/Button'
+import { useBusy } from '@/Helper/useBusy'
+import { ChartPicture } from '@/Resource/ChartPicture'
+import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
+import { useUserStore } from '@/Store/userStore'
+import { useResearchParticipateContext } from '../ResearchParticipateScreenProvider'
+import { Amount, Messages, ResultCard, ResultText, ResultTitle } from './ResultCard'
+import { resultButton } from './resultButton'
+
+export const ResearchParticipateSuccessModal = () => {
+  const nickname = useUserStore(state => state.user.nickname)
+  const leave = useResearchParticipateContext(state => state.leave)
+  const [loading, run] = useBusy()
+
+  // The answers may open further projects.
+  const confirm = () =>
+    run(async () => {
+      await useUserStore.getState().refreshAdvancedProperties()
+      leave()
+    })
+
+  return (
+    <ResultCard>
+      <ResultTitle>참여 완료!</ResultTitle>
+      <ResultText>소중한 답변 감사합니다.</ResultText>
+      <Credit />
+      <Messages owner={nickname} />
+      <RadiusButtonV2
+        color="BLUE"
+        priority="PRIMARY"
+        text="확인"
+        loading={loading}
+        onPress={confirm}
+        style={resultButton}
+      />
+    </ResultCard>
+  )
+}
+
+const Credit = () => {
+  const credit = useResearchParticipateContext(state => state.participatingResearch.credit)
+  if (!(credit > 0)) return <ChartPicture height={96} />
+  return (
+    <>
+      <StackedCoinsPicture height={96} />
+      <ResultText>감사한 마음을 담아</ResultText>
+      <Amount credit={credit} />
+    </>
+  )
+}

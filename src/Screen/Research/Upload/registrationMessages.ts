@@ -1,0 +1,32 @@
+import { showBlackToast } from '@/Helper/toast'
+import type { AppNavigation } from '@/Navigation/navigation'
+import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
+import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { useResearchStore } from '@/Store/researchStore'
+
+/** What follows when a project was registered on the page. */
+const settleRegistration = async () => {
+  // A project without rewards has cost credits.
+  useCreditHistoryStore.getState().getNewerCreditHistories()
+  await useResearchStore.getState().deleteResearchDraft()
+  await useResearchStore.getState().getAllUploadedResearches()
+}
+
+export const getRegistrationMessages = (navigation: AppNavigation): PageMessages => ({
+  goto_research_: researchId => {
+    if (researchId) navigation.replace('ResearchDetailScreen', { researchId, silent: true })
+    settleRegistration()
+  },
+  ...formMessages,
+  draft_saved: () => {
+    navigation.goBack()
+    useResearchStore.getState().appendResearchDraft()
+    showBlackToast({ text1: '임시 저장이 완료되었습니다.' })
+  },
+  delete_draft: () => {
+    showBlackToast({ text1: '임시 저장된 프로젝트가 삭제되었습니다.' })
+    navigation.goBack()
+    useResearchStore.getState().deleteResearchDraft()
+  },
+  goback_app: () => navigation.goBack(),
+})

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { CloseIcon } from '@/Component/Header/CloseIcon'
+import { HeaderButton } from '@/Component/Header/HeaderButtons'
+import { themeColors } from '@/Component/Theme/theme'
+import { WebPage } from '@/Component/WebPage'
+import type { WebViewHandle } from '@/Device/contract'
+import { onlyAt, originOf } from '@/Device/webAddress'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { useBackKey } from '@/Navigation/useBackKey'
+import { useUserStore } from '@/Store/userStore'
+import { followMessage, type PageMessages } from './pageMessages'
+import { usePageKeyboard } from './usePageKeyboard'
+
+interface Props {
+  address: string
+  messages: PageMessages
+  /** Runs in each document of the page, once that has loaded. */
+  makeScript: (token: string) => string
+  /** The page has its own way out, and answers the back key. The app shows one while no such page stands there. */
+  leadsItself?: boolean
+}
+
+type PageState = 'LOADING' | 'READY' | 'GONE'
+
+/**
+ * A page of the platform's web client that knows the member and talks to the app. Only pages of the address's own
+ * origin get the session token, and only they are heard.
+ */
+export const MemberPage = ({ address, messages, makeScript, leadsItself = false }: Props) => {
+  const navigation = useAppNavigation()
+  const token = useUserStore(state => state.jwt)
+  const view = useRef<WebViewHandle>(null)
+  const shownAddress = useRef(address)
+  const [state, setState] = useState<PageState>('LOADING')
+  const [raiseKeyboard, keyboard] = usePageKeyboard(view)
+  const origin = originOf(address)
+
+  const tell = (text: string) => {
+    if (origin) view.current?.postMessage(text, origin)
+  }
+
+  useBackKey(() => {
+    if (!leadsItself || state !== 'READY') return false
+    tell('backbutton_pressed')
+    return true
+  })
+
+  return (
+    <View style={styles.page}>
+      <WebPage
+        ref={view}
+        source={{ uri: address }}
+        scriptAfter={origin && onlyAt(origin, makeScript(token))}
+        onMessage={message => followMessage(message, { origin, messages, servant: { raiseKeyboard } })}
+        onNavigation={({ url }) => {
+          shownAddress.current = url
+        }}
+        onLoadStart={() => setState('LOADING')}
+        onLoadEnd={({ good }) => {
+          setState(good && originOf(shownAddress.current) === origin ? 'READY' : 'GONE')
+          tell(`jwt_${token}`)
+        }}
+      />
+      {state === 'LOADING' && (
+        <View style={styles.loading}>
+          <ActivityIndicator size="large" color={themeColors().blue.main} />
+        </View>
+      )}
+      {leadsItself && state !== 'READY' && (
+        <HeaderButton fades label="닫기" onPress={navigation.goBack} style={styles.close}>
+          <CloseIcon />
+        </HeaderButton>
+      )}
+      {keyboard}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: themeColors().grey.white },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  close: { position: 'absolute', top: 0, right: 0, alignItems: 'center', marginVertical: 0 },
+})

@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
+import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+
+interface Props {
+  /** A value of the constant `PROJECT_TYPES`. */
+  type: string
+  closed?: boolean
+  /** Without the grey ground. */
+  plain?: boolean
+}
+
+/** Names a project's type. */
+export const ResearchTypeChip = ({ type, closed = false, plain = false }: Props) => {
+  const text = useDynamicResearchConstant(state => state.getResearchTypeInfo(type).buttonText)
+  return (
+    <View style={!plain && styles.chip}>
+      <Text style={[styles.text, closed && styles.closedText]}>{text}</Text>
+    </View>
+  )
+}
+
+const { grey } = themeColors()
+const styles = StyleSheet.create({
+  chip: {
+    paddingVertical: moderateScale(3),
+    paddingHorizontal: moderateScale(7),
+    borderRadius: 4,
+    backgroundColor: '#E8E8E8',
+  },
+  text: { ...font.medium, fontSize: moderateScale(12), color: grey.deep },
+  closedText: { color: grey.icon },
+})

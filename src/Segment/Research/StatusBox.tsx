@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
+import type { ResearchStatus } from './researchStatus'
+
+interface Look {
+  border: string
+  borderStyle?: ViewStyle['borderStyle']
+  text: string
+  /** A bar from the left, as long as the progress or all the way. */
+  bar?: string
+  fullBar?: boolean
+}
+
+const { blue, grey } = themeColors()
+const framed: Look = { border: '#599BDF', text: blue.text }
+const counting: Look = { ...framed, bar: '#D3E8FF' }
+const waiting: Look = { ...counting, fullBar: true }
+
+const looks: Record<ResearchStatus, Look> = {
+  INDUCE_PAYMENT: framed,
+  ON_INSPECTION: { ...framed, borderStyle: 'dashed' },
+  NEED_PAYMENT: framed,
+  REGISTER_AGAIN: { ...framed, border: '#8BBFF5' },
+  CLOSED: { border: grey.mild, text: grey.white, bar: grey.mild, fullBar: true },
+  PARTICIPATED: counting,
+  INVALID_PARTICIPATION: counting,
+  NEED_CERTIFICATION: counting,
+  COLLECTING: counting,
+  COLLECT_MORE: { border: blue.main, text: grey.white, bar: blue.main, fullBar: true },
+  WAITING: waiting,
+  CAN_WAIT: waiting,
+  OTHER_ACTION: framed,
+  NEED_LOGIN: counting,
+  NOT_ELIGIBLE: { border: '#555555', text: '#555555', bar: '#DDE0E8' },
+}
+
+interface Props {
+  status: ResearchStatus
+  /** In percent. */
+  progress: number
+  text: string
+  Symbol?: ReactNode
+  /** Without it the box takes presses and does nothing: they never open the card. */
+  onPress?: () => void
+}
+
+export const StatusBox = ({ status, progress, text, Symbol, onPress }: Props) => {
+  const look = looks[status]
+  const barLength = look.fullBar ? 100 : progress
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      accessible={Boolean(onPress)}
+      tabIndex={onPress ? 0 : -1}
+      onPress={onPress}
+      style={[
+        styles.box,
+        { borderColor: look.border, borderStyle: look.borderStyle },
+        !onPress && styles.still,
+      ]}
+    >
+      {look.bar && barLength > 0 && (
+        <View style={[styles.bar, { width: `${barLength}%`, backgroundColor: look.bar }]} />
+      )}
+      {Symbol}
+      <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>
+        {text}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(6),
+    minHeight: moderateScale(36),
+    paddingHorizontal: moderateScale(8),
+    borderWidth: 1,
+    borderRadius: 6,
+    overflow: 'hidden',
+  },
+  still: { cursor: 'auto' },
+  bar: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  text: { ...font.semibold, flexShrink: 1, fontSize: moderateScale(13) },
+})

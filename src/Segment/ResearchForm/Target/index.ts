@@ -1,0 +1,2 @@
+export * from './TargetAgeInputComponent'
+export * from './TargetGenderInputComponent'
