@@ -4,7 +4,6 @@ const paymentApps = require('./src/Model/paymentApps.json')
 const env = process.env
 const pictures = './src/Resource/AppIcon'
 const purple = '#654CF0'
-const splashGround = '#A9A8FF'
 
 const weights = ['Regular', 'Medium', 'SemiBold', 'Bold']
 const pretendard = weights.map(
@@ -53,7 +52,7 @@ const plugins = [
   ['expo-font', { fonts: pretendard }],
   [
     'expo-splash-screen',
-    { image: `${pictures}/icon-foreground.png`, imageWidth: 240, backgroundColor: splashGround },
+    { image: `${pictures}/icon-foreground.png`, imageWidth: 240, backgroundColor: purple },
   ],
   [
     'expo-build-properties',

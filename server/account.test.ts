@@ -3,11 +3,13 @@ import { callPlatform } from './caller'
 
 const email = 'visitor@tolvane.example'
 const password = 'abcd1234'
+/** The app sets its length no limit. */
+const nickname = '새로운이웃'.repeat(50)
 
 const signUp = async ({ call, world }: ReturnType<typeof callPlatform>, more = {}) => {
   await call('POST /users/unauthorized', { body: { email } })
   const authCode = world.mails[0].content
-  const input = { accountType: 'EMAIL', email, password, nickname: '새로운이웃', authCode, ...more }
+  const input = { accountType: 'EMAIL', email, password, nickname, authCode, ...more }
   return call('POST /v1/users', { body: input })
 }
 
@@ -19,7 +21,7 @@ test('a visitor signs up with the mailed code, and keeps what the device did bef
 
   const { reply } = await signUp(platform, { emotion: 'JOY', voteNonMemberParticipationIds: ['visit-1'] })
 
-  expect(reply.newUserInfo.newUser).toMatchObject({ email, nickname: '새로운이웃', credit: 0 })
+  expect(reply.newUserInfo.newUser).toMatchObject({ email, nickname, credit: 0 })
   expect(reply.newDailyEmotion).toMatchObject({ mainEmotion: 'JOY', dateString: world.today() })
   const login = await call('POST /v1/auth/login', { body: { email, password } })
   expect(login.reply.userActivities.voteParticipations).toEqual([vote])

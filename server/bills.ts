@@ -21,7 +21,7 @@ export const addBill = (world: World, research: Research, bill: ResearchBill) =>
 const participantsBefore = (world: World, research: Research) => {
   const [newest] = billsOf(world, research)
   if (newest?.type === 'EXTEND' && !newest.paid && !research.paid) return newest.prevGoalParticipants
-  const { goalParticipants, participantsNum, nonMemberParticipantsNum, uploadMethod } = research
+  const { goalParticipants, participantsNum, nonMemberParticipantsNum = 0, uploadMethod } = research
   // Nobody ordered the places of a project without rewards one by one.
   return goalParticipants === undefined || uploadMethod === 'ZERO_REWARD'
     ? participantsNum + nonMemberParticipantsNum

@@ -33,6 +33,8 @@ export const text =
 
 export const idText = text({ max: 100 })
 export const emailText = text({ max: 200 })
+/** The app sets its length no limit. */
+export const nicknameText = text({ min: 0, max: Number.POSITIVE_INFINITY })
 export const passwordText = text({ max: 120, asTyped: true })
 /** What the app asks of a new password. */
 export const newPasswordText = text({ min: 8, max: 120, asTyped: true })

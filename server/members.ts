@@ -78,7 +78,7 @@ export const drawNickname = (world: World): string => {
   return world.membersByNickname.has(nickname) ? drawNickname(world) : nickname
 }
 
-const isNicknameAllowed = (nickname: string) => /^[가-힣ㄱ-ㅎㅏ-ㅣa-zA-Z0-9]{2,30}$/.test(nickname)
+const isNicknameAllowed = (nickname: string) => /^[가-힣ㄱ-ㅎㅏ-ㅣa-zA-Z0-9]{2,}$/.test(nickname)
 
 export const isNicknameFree = (world: World, nickname: string) =>
   isNicknameAllowed(nickname) && !world.membersByNickname.has(nickname)

@@ -24,7 +24,7 @@ export const demandFuture = (world: World, deadline: string) => {
   if (deadline <= world.now().toISOString()) refuse('마감 기한은 지금보다 뒤여야 해요')
 }
 
-export const isFull = ({ goalParticipants, participantsNum, nonMemberParticipantsNum }: Research) =>
+export const isFull = ({ goalParticipants, participantsNum, nonMemberParticipantsNum = 0 }: Research) =>
   goalParticipants !== undefined && participantsNum + nonMemberParticipantsNum >= goalParticipants
 
 /** Changes a project and puts it into the list where it then belongs: the open ones, the finished ones, or none. */

@@ -4,7 +4,17 @@ import { push } from '@/Device/push'
 import { showBlackToast } from '@/Helper/toast'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, LoginResult, User, UserProperty } from '@/Model/user'
-import { accepted, bearer, client, forMember, having, quiet, reported, reportedCommand } from './client'
+import {
+  accepted,
+  bearer,
+  client,
+  errorMessageOf,
+  forMember,
+  having,
+  quiet,
+  reported,
+  reportedCommand,
+} from './client'
 
 export interface EmailCredentials {
   email: string
@@ -52,7 +62,8 @@ export const axiosVerifyEmailAuthCode = async (proof: { email: string; authCode:
     client.post<{ result: boolean; errorMessage?: string }>('v1/auth/verify', proof),
     '이메일 인증에 실패했습니다',
   )
-  if (reply?.errorMessage) showBlackToast({ text1: reply.errorMessage })
+  const text1 = errorMessageOf(reply)
+  if (text1) showBlackToast({ text1 })
   return reply
 }
 

@@ -47,6 +47,7 @@ platform.get('/researches/:id', () =>
 platform.get('/votes/:voteId/comments', context =>
   context.json({ voteId: context.req.param('voteId'), query: context.req.query() }),
 )
+platform.get('/strange', () => Response.json({ customMessage: { ko: '점검' } }, { status: 400 }))
 platform.get('/silence', () => new Promise<Response>(() => {}))
 platform.get('/empty', () => new Response(null))
 platform.all('/answer/:body', context => new Response(context.req.param('body')))
@@ -81,6 +82,11 @@ test.each([
 ])('%s reaches the member', async (_, address, text) => {
   expect(await reported(client.get(encodeURI(address)), '기본 문구')).toBeNull()
   expect(shownText()).toEqual(text)
+})
+
+test('a text that is none is left out', async () => {
+  await reported(client.get('strange'), '기본 문구')
+  expect(shownText()).toBe('기본 문구')
 })
 
 test('without any text a failure still says something', async () => {

@@ -70,11 +70,18 @@ const generalFailureText = '요청을 처리하지 못했습니다.\n잠시 후 
 /** Undefined when the server gave no answer. */
 const statusOf = (error: unknown) => (isAxiosError(error) ? error.response?.status : undefined)
 
+/** What the server wants to tell the member. */
+const textIn = (body: unknown, field: string) => {
+  const text = isRecord(body) && body[field]
+  return typeof text === 'string' ? text : undefined
+}
+
 /** The text with which the server explains a refusal, if it does. */
-export const customMessageOf = (error: unknown): string | undefined =>
-  isAxiosError<{ customMessage?: string } | undefined>(error)
-    ? error.response?.data?.customMessage
-    : undefined
+export const customMessageOf = (error: unknown) =>
+  textIn(isAxiosError(error) && error.response?.data, 'customMessage')
+
+/** The same within a success. */
+export const errorMessageOf = (body: unknown) => textIn(body, 'errorMessage')
 
 /** Somebody else is logged in by now: neither the answer nor its failure is theirs. */
 class AnotherMember extends Error {}

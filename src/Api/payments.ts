@@ -3,6 +3,7 @@ import type { Exchange } from '@/Model/commerce'
 import {
   client,
   customMessageOf,
+  errorMessageOf,
   forMember,
   getUrlQueryString,
   handleAxiosError,
@@ -29,9 +30,8 @@ interface ExchangeRequest {
 /** A refusal may come as a success with an `errorMessage`, and the server's own text goes before any other here. */
 export const axiosCreateExchange = async (request: ExchangeRequest) => {
   try {
-    const { errorMessage } = (
-      await sparse(client.post<{ errorMessage?: string }>('payments/exchange', request))
-    ).data
+    const reply = await sparse(client.post<{ errorMessage?: string }>('payments/exchange', request))
+    const errorMessage = errorMessageOf(reply.data)
     showBlackToast({ text1: errorMessage || '구매 성공!' })
     return errorMessage ? null : true
   } catch (error) {

@@ -10,6 +10,7 @@ import {
   accepted,
   bearer,
   client,
+  errorMessageOf,
   forMember,
   getUrlQueryString,
   having,
@@ -73,7 +74,8 @@ export const axiosCheckEmailAvailable = async (email: string) => {
       `v1/users/available${getUrlQueryString({ email })}`,
     ),
   )
-  if (reply?.errorMessage) showBlackToast({ text1: reply.errorMessage })
+  const text1 = errorMessageOf(reply)
+  if (text1) showBlackToast({ text1 })
   return reply?.result ?? null
 }
 

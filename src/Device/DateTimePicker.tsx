@@ -10,6 +10,9 @@ const AndroidDialogs = ({ time, min, max, onPick, onClose }: DateTimePickerProps
 
   useEffect(() => {
     let isOpen = true
+    const closeIfOpen = () => {
+      if (isOpen) close()
+    }
     const askForHour = (day: Date) =>
       DateTimePickerAndroid.open({
         mode: 'time',
@@ -21,7 +24,8 @@ const AndroidDialogs = ({ time, min, max, onPick, onClose }: DateTimePickerProps
           pick(hour)
           close()
         },
-        onDismiss: () => isOpen && close(),
+        onDismiss: closeIfOpen,
+        onError: closeIfOpen,
       })
     DateTimePickerAndroid.open({
       mode: 'date',
@@ -31,7 +35,8 @@ const AndroidDialogs = ({ time, min, max, onPick, onClose }: DateTimePickerProps
         pick(day)
         askForHour(day)
       },
-      onDismiss: () => isOpen && close(),
+      onDismiss: closeIfOpen,
+      onError: closeIfOpen,
     })
     return () => {
       isOpen = false

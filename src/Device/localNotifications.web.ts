@@ -12,7 +12,28 @@ interface Kept {
   notifications: (Omit<LocalNotification, 'time'> & { time: number })[]
 }
 
-const kept: Kept = JSON.parse(localStorage.getItem(KEY) ?? '{"channels":[],"notifications":[]}')
+/** A browser may refuse its storage, and what lies there may be anything. */
+const readKept = (): Kept => {
+  try {
+    const { channels, notifications }: Kept = JSON.parse(localStorage.getItem(KEY) ?? '{}')
+    return {
+      channels: Array.isArray(channels) ? channels : [],
+      notifications: Array.isArray(notifications) ? notifications.filter(each => each?.time > 0) : [],
+    }
+  } catch {
+    return { channels: [], notifications: [] }
+  }
+}
+
+const kept = readKept()
+const save = () => {
+  try {
+    localStorage.setItem(KEY, JSON.stringify(kept))
+  } catch (error) {
+    console.log('Notifications last only as long as this page:', error)
+  }
+}
+
 const pressListeners = new Set<(data: Texts) => void>()
 let timer: ReturnType<typeof setTimeout> | undefined
 
@@ -40,7 +61,7 @@ const goOn = (whenDue: (notification: Kept['notifications'][number]) => void) =>
     while (notification.daily && time <= Date.now()) time = nextDay(time)
     return time > Date.now() ? [{ ...notification, time }] : []
   })
-  localStorage.setItem(KEY, JSON.stringify(kept))
+  save()
   due.forEach(whenDue)
   if (!kept.notifications.length) return
   const next = Math.min(...kept.notifications.map(({ time }) => time))
@@ -56,7 +77,7 @@ export const localNotifications: LocalNotifications = {
   getChannelIds: async () => kept.channels,
   createChannel: async ({ id }) => {
     kept.channels = [...kept.channels.filter(channel => channel !== id), id]
-    localStorage.setItem(KEY, JSON.stringify(kept))
+    save()
   },
   schedule: async notification => {
     kept.notifications = [...without(notification.id), { ...notification, time: notification.time.getTime() }]

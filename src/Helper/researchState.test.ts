@@ -22,7 +22,8 @@ test.each([
   [0, 0, 0, true, 'ONGOING'],
   [10, 5, 4, false, 'ONGOING'],
   [10, 5, 5, true, 'COMPLETE'],
-])('a goal of %s with %i members and %i visitors', (goalParticipants, members, visitors, reached, text) => {
+  [10, 10, undefined, true, 'COMPLETE'],
+])('a goal of %s with %i members and %s visitors', (goalParticipants, members, visitors, reached, text) => {
   const research = {
     ...BlankResearch,
     confirmed: true,

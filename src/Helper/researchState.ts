@@ -4,7 +4,11 @@ import type { Research } from '@/Model/research'
 export const isResearchClosed = ({ deadline, closed, blocked }: Research) =>
   didDatePassedDeadline({ deadline }) || closed || blocked
 
-const countParticipants = ({ participantsNum, nonMemberParticipantsNum }: Research) =>
+/** Members and visitors. */
+export const countParticipants = ({
+  participantsNum,
+  nonMemberParticipantsNum = 0,
+}: Pick<Research, 'participantsNum' | 'nonMemberParticipantsNum'>) =>
   participantsNum + nonMemberParticipantsNum
 
 /** A goal of 0 counts as a goal here, and so as reached; for the author's status it counts as none. */

@@ -10,6 +10,7 @@ test.each<[Partial<Research>, string[]]>([
   [{ ...byAge, useKoreanAge: true, targetMinAge: 0 }, ['  ~50세']],
   [{ ...byAge, targetMaxAge: 0 }, ['만 25~ 세']],
   [{ ...byGroup, targetAgeGroups: [] }, []],
+  [{ ...byGroup, targetAgeGroups: undefined, useGenderScreening: true, targetGenders: undefined }, []],
   [
     {
       ...byGroup,

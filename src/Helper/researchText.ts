@@ -21,7 +21,7 @@ export const getResearchTargetString = (research: Research) => {
   const parts: string[] = []
   if (useAdvancedTargeting && advancedTarget) parts.push(advancedTarget)
   if (useAgeScreening && manuallySelectAge) parts.push(`${targetMinAge}세 ~ ${targetMaxAge}세`)
-  if (useGenderScreening) parts.push(targetGenders.join(','))
+  if (useGenderScreening) parts.push((targetGenders ?? []).join(','))
   return parts.join(' ')
 }
 

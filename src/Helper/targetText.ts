@@ -28,12 +28,14 @@ type Targeting = Pick<
 const getAgeText = ({ manuallySelectAge, targetMinAge, targetMaxAge, targetAgeGroups }: Targeting) =>
   manuallySelectAge
     ? `${targetMinAge}세 ~ ${targetMaxAge}세`
-    : getSortedAgeGroups(targetAgeGroups).map(ageGroupToName).join(', ')
+    : getSortedAgeGroups(targetAgeGroups ?? [])
+        .map(ageGroupToName)
+        .join(', ')
 
 /** The `target` that a project is registered with. Each part but the last keeps a blank after it, also at the end. */
 export const getDerivedTargetString = (targeting: Targeting) => {
   const { useAdvancedTargeting, advancedTarget, useAgeScreening, useGenderScreening } = targeting
-  const [gender] = targeting.targetGenders
+  const [gender] = targeting.targetGenders ?? []
   const advancedText = (useAdvancedTargeting && advancedTarget) || ''
   const ageText = useAgeScreening ? getAgeText(targeting) : ''
   const genderText = useGenderScreening && gender ? genderToName(gender) : ''

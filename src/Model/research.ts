@@ -53,10 +53,10 @@ export interface Research extends BasicConditions {
   useAdvancedTargeting: boolean
   advancedTarget?: string
   useGenderScreening: boolean
-  targetGenders: Gender[]
+  targetGenders?: Gender[]
   useAgeScreening: boolean
   manuallySelectAge: boolean
-  targetAgeGroups: AgeGroup[]
+  targetAgeGroups?: AgeGroup[]
   useKoreanAge: boolean
   targetMinAge: number
   targetMaxAge: number
@@ -92,7 +92,7 @@ export interface Research extends BasicConditions {
   /** Absent: no goal. What a goal of 0 means differs from rule to rule. */
   goalParticipants?: number
   participantsNum: number
-  nonMemberParticipantsNum: number
+  nonMemberParticipantsNum?: number
   adminParticipantsNum: number
 
   /** Milliseconds without activity after which a participant is asked whether to go on. */

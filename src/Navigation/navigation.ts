@@ -28,6 +28,8 @@ export interface AppNavigation {
   navigateByName(name: string, params?: object): void
   /** In place of the handle's own screen; when that has left, of the one on top. */
   replace<Name extends StackRoute>(...place: Given<Name>): void
+  /** Changes parameters of the handle's own screen in place. Does nothing once that screen has left. */
+  setParams(params: object): void
   /** Removes the handle's own screen and those right below it, never the lowest. Does nothing once that screen has left. */
   pop(count?: number): void
   /** One step back. Does nothing once the handle's own screen has left. */
@@ -98,6 +100,11 @@ const createNavigation = (ownKey?: string, events?: FocusEvents): AppNavigation 
       if (!stack) return
       const source = ownKey && !hasLeft(stack) ? ownKey : stack.top.key
       dispatch(stack, { ...StackActions.replace(name, params), source })
+    },
+    setParams: params => {
+      const stack = getStack()
+      if (!stack || hasLeft(stack)) return
+      navigationRef.dispatch({ ...CommonActions.setParams(params), source: ownKey ?? stack.top.key })
     },
     pop,
     goBack: () => {

@@ -12,7 +12,7 @@ import { useNotificationStore } from './notificationStore'
 import { useOperationStore } from './operationStore'
 import { useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
-import { restartApp, startPlatform } from './testPlatform'
+import { restartApp, shownText, startPlatform } from './testPlatform'
 import { useUserStore } from './userStore'
 import { useVoteStore } from './voteStore'
 
@@ -238,6 +238,22 @@ test('a refresh that a visitor began keeps no member from refreshing', async () 
   platform.operate('send-notification', { category: 'ETC', title: '새 소식' })
   await notifications().refreshNotifications({ force: true })
   expect(notifications().notifications.ETC[0].title).toBe('새 소식')
+})
+
+test('a sign-up whose answer was lost is told as done at the next try', async () => {
+  expect(await signUp()).toBe(true)
+  restartApp()
+  expect(
+    await user().signup({
+      accountType: 'EMAIL',
+      email,
+      password,
+      authCode: '012345',
+      nickname: '새로운이웃',
+      nicknameChangable: false,
+    }),
+  ).toBe(false)
+  expect(shownText()).toBe('이미 가입한 이메일이에요. 로그인해 주세요')
 })
 
 // Ways in and out

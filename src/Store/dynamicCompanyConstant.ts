@@ -1,8 +1,8 @@
 import { type CompanyConstants, companyConstants } from '@/Model/constants/company'
 import { createGlobalStore } from './globalStore'
+import { takeConstants } from './takeConstants'
 
 export const useDynamicCompanyConstant = createGlobalStore<CompanyConstants>(() => companyConstants)
 
-/** Each constant that the server sends replaces the built-in one whole. */
 export const updateCompanyConstants = (part?: Partial<CompanyConstants>) =>
-  useDynamicCompanyConstant.setState({ ...part })
+  takeConstants(useDynamicCompanyConstant, part)

@@ -9,16 +9,16 @@ import { updateUserConstants, useDynamicUserConstant } from './dynamicUserConsta
 
 afterEach(() => setClock())
 
-test('what the server sends replaces a constant whole, and everything else stays', () => {
+test('what the server sends replaces a constant whole, unless it is nonsense, and everything else stays', () => {
   const reply: AppConstants = JSON.parse(
-    '{"service":{"SERVICE_STATUS":{"available":false},"feedbackTypes":null},"research":{}}',
+    '{"service":{"SERVICE_STATUS":{"available":false},"feedbackTypes":null,"APP_VERSION_INFO":[]},"research":{}}',
   )
   updateServiceConstants(reply.service)
   updateResearchConstants(reply.research)
   updateUserConstants(reply.user)
 
   const { getOngoingStudentEvent, ...service } = useDynamicServiceConstant.getState()
-  expect(service).toEqual({ ...serviceConstants, SERVICE_STATUS: { available: false }, feedbackTypes: null })
+  expect(service).toEqual({ ...serviceConstants, SERVICE_STATUS: { available: false } })
   expect(getOngoingStudentEvent()).toBeUndefined()
   expect(useDynamicResearchConstant.getState()).toMatchObject(researchConstants)
   expect(useDynamicUserConstant.getState().getCreditHistoryName('PARTICIPATE_RESEARCH')).toBe('기타')

@@ -1,5 +1,6 @@
 import { type OperationConstants, operationConstants } from '@/Model/constants/operation'
 import { createGlobalStore } from './globalStore'
+import { takeConstants } from './takeConstants'
 import { useUserStore } from './userStore'
 
 interface OperationConstantStore extends OperationConstants {
@@ -16,6 +17,5 @@ export const useDynamicOperationConstant = createGlobalStore<OperationConstantSt
   },
 }))
 
-/** Each constant that the server sends replaces the built-in one whole. */
 export const updateOperationConstants = (part?: Partial<OperationConstants>) =>
-  useDynamicOperationConstant.setState({ ...part })
+  takeConstants(useDynamicOperationConstant, part)

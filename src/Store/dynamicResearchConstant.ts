@@ -1,6 +1,7 @@
 import { isFormServiceOf } from '@/Model/constants/formServices'
 import { type ProjectTypeInfo, type ResearchConstants, researchConstants } from '@/Model/constants/research'
 import { createGlobalStore } from './globalStore'
+import { takeConstants } from './takeConstants'
 
 interface ResearchConstantStore extends ResearchConstants {
   getResearchTypeDisplayName: (type: string) => string
@@ -26,6 +27,5 @@ export const useDynamicResearchConstant = createGlobalStore<ResearchConstantStor
   getIsSupportedLink: url => get().forms.some(isFormServiceOf(url)),
 }))
 
-/** Each constant that the server sends replaces the built-in one whole. */
 export const updateResearchConstants = (part?: Partial<ResearchConstants>) =>
-  useDynamicResearchConstant.setState({ ...part })
+  takeConstants(useDynamicResearchConstant, part)

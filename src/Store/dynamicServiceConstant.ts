@@ -1,6 +1,7 @@
 import { didDatePassedDeadline } from '@/Helper/serviceDay'
 import { type ServiceConstants, type StudentEvent, serviceConstants } from '@/Model/constants/service'
 import { createGlobalStore } from './globalStore'
+import { takeConstants } from './takeConstants'
 
 type ServiceConstantStore = ServiceConstants & {
   /** The first event for students that runs now. */
@@ -17,6 +18,5 @@ export const useDynamicServiceConstant = createGlobalStore<ServiceConstantStore>
   getOngoingStudentEvent: () => get().studentEvents?.find(isOngoing),
 }))
 
-/** Each constant that the server sends replaces the built-in one whole. */
 export const updateServiceConstants = (part?: Partial<ServiceConstants>) =>
-  useDynamicServiceConstant.setState({ ...part })
+  takeConstants(useDynamicServiceConstant, part)

@@ -1,5 +1,6 @@
 import { type UserConstants, userConstants } from '@/Model/constants/user'
 import { createGlobalStore } from './globalStore'
+import { takeConstants } from './takeConstants'
 
 interface UserConstantStore extends UserConstants {
   getCreditHistoryName: (type: string) => string
@@ -12,6 +13,5 @@ export const useDynamicUserConstant = createGlobalStore<UserConstantStore>((_, g
     get().creditHistoryTypes.find(({ value }) => value === type)?.displayName ?? '기타',
 }))
 
-/** Each constant that the server sends replaces the built-in one whole. */
 export const updateUserConstants = (part?: Partial<UserConstants>) =>
-  useDynamicUserConstant.setState({ ...part })
+  takeConstants(useDynamicUserConstant, part)

@@ -1,5 +1,6 @@
 import { type VoteConstants, voteConstants } from '@/Model/constants/vote'
 import { createGlobalStore } from './globalStore'
+import { takeConstants } from './takeConstants'
 
 interface VoteConstantStore extends VoteConstants {
   getVoteCategoryName: (category: string) => string
@@ -12,6 +13,5 @@ export const useDynamicVoteConstant = createGlobalStore<VoteConstantStore>((_, g
     get().VOTE_CATEGORIES_V2.find(({ value }) => value === category)?.label ?? '기타',
 }))
 
-/** Each constant that the server sends replaces the built-in one whole. */
 export const updateVoteConstants = (part?: Partial<VoteConstants>) =>
-  useDynamicVoteConstant.setState({ ...part })
+  takeConstants(useDynamicVoteConstant, part)

@@ -7,7 +7,7 @@ import {
 import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
 import { BlankResearch, BlankResearchBill, type Research, type ResearchBill } from '@/Model/research'
-import { createGlobalStore } from './globalStore'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { useResearchStore } from './researchStore'
 import {
   changesPrice,
@@ -119,6 +119,8 @@ export const useResearchEditScreenStore = createGlobalStore<ResearchEditScreenSt
     personalInfoProcessorCollectPurpose: research.personalInfoProcessorCollectPurpose ?? '',
     useAdvancedTargeting: research.useAdvancedTargeting ?? false,
     advancedTarget: research.advancedTarget ?? '',
+    targetGenders: research.targetGenders ?? [],
+    targetAgeGroups: research.targetAgeGroups ?? [],
     targetMinAge: research.targetMinAge ?? 25,
     targetMaxAge: research.targetMaxAge ?? 50,
     subEmail: research.subEmail ?? '',
@@ -190,3 +192,8 @@ export const useResearchEditScreenStore = createGlobalStore<ResearchEditScreenSt
     set(getBlankForm())
   },
 }))
+
+whenMemberLeaves(() => {
+  useResearchEditScreenStore.getState().clearStates()
+  useResearchEditScreenStore.setState({ editingResearch: BlankResearch })
+})

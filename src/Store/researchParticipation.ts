@@ -1,7 +1,7 @@
 import { axiosNonMemberParticipateResearch, axiosParticipateResearch } from '@/Api/researches'
 import { now } from '@/Helper/clock'
 import { addUnlistedResearchListItem } from '@/Helper/contentList'
-import { isResearchClosed } from '@/Helper/researchState'
+import { countParticipants, isResearchClosed } from '@/Helper/researchState'
 import { changeStoredList } from '@/Helper/storage'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import type { Research, ResearchParticipationResult } from '@/Model/research'
@@ -95,10 +95,10 @@ export const doesUserParticipatedResearch = ({ researchId }: { researchId: strin
 
 /** Here a goal of 0 counts as reached. */
 export const isParticipatableResearch = (research: Research) => {
-  const { available, goalParticipants, participantsNum, nonMemberParticipantsNum } = research
+  const { available, goalParticipants } = research
   return (
     available !== false &&
-    (goalParticipants === undefined || goalParticipants > participantsNum + nonMemberParticipantsNum) &&
+    (goalParticipants === undefined || goalParticipants > countParticipants(research)) &&
     !isResearchClosed(research) &&
     !isParticipatedResearch(research._id) &&
     doesUserMetBasicConditions(research) &&

@@ -14,7 +14,7 @@ import {
   type ResearchCoupon,
 } from '@/Model/research'
 import { makeFirebaseLogEvent } from './eventLogging'
-import { createGlobalStore } from './globalStore'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { rememberMember } from './rememberMember'
 import { useResearchStore } from './researchStore'
 import {
@@ -123,12 +123,12 @@ export const useResearchUploadScreenStore = createGlobalStore<ResearchUploadScre
         useAdvancedTargeting: research.useAdvancedTargeting ?? false,
         advancedTarget: research.advancedTarget ?? '',
         useGenderScreening: research.useGenderScreening,
-        targetGenders: research.targetGenders,
+        targetGenders: research.targetGenders ?? [],
         useAgeScreening: research.useAgeScreening,
         manuallySelectAge: research.manuallySelectAge,
         targetMinAge: research.targetMinAge ?? 25,
         targetMaxAge: research.targetMaxAge ?? 50,
-        targetAgeGroups: research.targetAgeGroups,
+        targetAgeGroups: research.targetAgeGroups ?? [],
         useKoreanAge: research.useKoreanAge,
         validLink: research.link,
         originalLink: research.originalLink,
@@ -269,3 +269,5 @@ export const useResearchUploadScreenStore = createGlobalStore<ResearchUploadScre
     set(getBlankForm())
   },
 }))
+
+whenMemberLeaves(() => useResearchUploadScreenStore.getState().clearStates())

@@ -23,7 +23,7 @@ import {
 import { useCreditHistoryStore } from './creditHistoryStore'
 import { useDynamicVoteConstant } from './dynamicVoteConstant'
 import { makeFirebaseLogEvent, saveActionLog } from './eventLogging'
-import { createGlobalStore } from './globalStore'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { rememberMember } from './rememberMember'
 import { useUserStore } from './userStore'
 import { useVoteStore } from './voteStore'
@@ -329,3 +329,6 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
     setShowSuggestion: showSuggestion => set({ showSuggestion }),
   }
 })
+
+// A visitor's draft stays through the login.
+whenMemberLeaves(() => useVoteUploadStore.getState().clearStates())

@@ -268,7 +268,7 @@ export const researchAuthoringRoutes = (world: World) => {
   routes.delete('/researches/:researchId', context => {
     const author = memberAsking(world, context)
     const research = ownResearch(world, author, context.req.param('researchId'))
-    if (research.participantsNum + research.nonMemberParticipantsNum > 0) {
+    if (research.participantsNum + (research.nonMemberParticipantsNum ?? 0) > 0) {
       refuse('참여자가 존재하는 프로젝트는 삭제할 수 없습니다')
     }
     changeResearch(world, research, { deleted: true })

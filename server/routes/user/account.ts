@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { memberAsking } from '../../asking'
-import { idText, optional, readBody, text } from '../../input'
+import { idText, nicknameText, optional, readBody, text } from '../../input'
 import { book } from '../../ledger'
 import { demandFreeNickname } from '../../members'
 import { notify } from '../../notify'
@@ -40,7 +40,7 @@ export const accountRoutes = (world: World) => {
 
   routes.patch('/users/nickname', async context => {
     const member = memberAsking(world, context)
-    const { nickname } = await readBody(context, { nickname: text({ max: 100 }) })
+    const { nickname } = await readBody(context, { nickname: nicknameText })
     if (!member.user.nicknameChangable) refuse('닉네임을 더 바꿀 수 없어요')
     demandFreeNickname(world, nickname)
     world.membersByNickname.delete(member.user.nickname)

@@ -6,6 +6,7 @@ import {
   flag,
   listOf,
   newPasswordText,
+  nicknameText,
   oneOf,
   optional,
   passwordText,
@@ -34,7 +35,7 @@ export const signingUpRoutes = (world: World) => {
   const routes = new Hono()
 
   routes.get('/users/available', context => {
-    const { nickname } = readQuery(context, { nickname: text({ min: 0, max: 100 }) })
+    const { nickname } = readQuery(context, { nickname: nicknameText })
     return context.json(isNicknameFree(world, nickname))
   })
 
@@ -80,7 +81,7 @@ export const signingUpRoutes = (world: World) => {
     const input = await readBody(context, {
       accountType: oneOf(['EMAIL', 'KAKAO', 'APPLE']),
       email: emailText,
-      nickname: text({ max: 100 }),
+      nickname: nicknameText,
       nicknameChangable: optional(flag),
       password: optional(passwordText),
       authCode: optional(text()),
@@ -96,6 +97,8 @@ export const signingUpRoutes = (world: World) => {
     const hash = password && (await hashPassword(password))
 
     // Everything from here on happens at once: two sign-ups can't take the same address.
+    // Whoever lost the answer to the first try learns of the account before anything is said of a used-up code.
+    if (world.membersByEmail.has(email.toLowerCase())) refuse('이미 가입한 이메일이에요. 로그인해 주세요')
     if (accountType === 'EMAIL') demandCode(world, 'SIGNUP', email, input.authCode ?? '')
     if (accountType === 'KAKAO' && world.outside.kakaoAccounts.get(input.kakaoAccessToken ?? '') !== email) {
       refuse('카카오 로그인을 다시 해 주세요')
@@ -105,7 +108,6 @@ export const signingUpRoutes = (world: World) => {
       if (!signedIn || signedIn !== appleUserId) refuse('Apple 로그인을 다시 해 주세요')
       if (world.membersByAppleId.has(appleUserId)) refuse('이미 가입한 Apple 계정이에요')
     }
-    if (world.membersByEmail.has(email.toLowerCase())) refuse('이미 가입한 이메일이에요')
     demandFreeNickname(world, nickname)
 
     const member = createMember(world, {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { StyleSheet, Switch, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Toggle } from '@/Component/Choice'
 import { H1, H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { permissions } from '@/Device/permissions'
@@ -8,9 +9,6 @@ import { font } from '@/Resource/font'
 import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
 import { useUserStore } from '@/Store/userStore'
 import { AppSheet } from './AppSheet'
-
-/** The browser's switch has a colour of its own for its thumb while it is on. */
-const thumb = { thumbColor: '#7C65FC', activeThumbColor: '#7C65FC' }
 
 const save = async (switches: Record<string, boolean>) => {
   useUserStore.getState().setUserNotificationSetting(switches)
@@ -38,12 +36,10 @@ export const AppPersonalAlarmSettingModal = () => {
                 <H1 style={styles.title}>{title}</H1>
                 <H3 style={styles.subTitle}>{subTitle}</H3>
               </View>
-              <Switch
-                accessibilityLabel={title}
+              <Toggle
+                label={title}
                 value={switches[key]}
-                onValueChange={isOn => setSwitches({ ...switches, [key]: isOn })}
-                trackColor={{ true: '#9990FF', false: '#D2D6E1' }}
-                {...thumb}
+                onChange={isOn => setSwitches({ ...switches, [key]: isOn })}
               />
             </View>
           ))}

@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react'
 import { homeSamples } from './homeSamples'
 import { researchFormSamples } from './researchFormSamples'
+import { researchListSamples } from './researchListSamples'
 
 /** A component's name, and something that shows it. */
 export type Samples = Record<string, () => ReactNode>
 
 /** Finished components that no screen opens yet, by area. Each area has a file of its own beside this one. */
-export const unopened: Record<string, Samples> = { researchForm: researchFormSamples, home: homeSamples }
+export const unopened: Record<string, Samples> = {
+  researchForm: researchFormSamples,
+  researchList: researchListSamples,
+  home: homeSamples,
+}

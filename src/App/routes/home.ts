@@ -4,5 +4,9 @@ export const homeRoutes: ScreenEntries<'HomeOnboardingScreen' | 'HomeDailyConten
   HomeOnboardingScreen: {
     load: async () => (await import('@/Screen/Home/Onboarding/HomeOnboardingScreen')).HomeOnboardingScreen,
   },
-  HomeDailyContentScreen: { needs: ['page'] },
+  HomeDailyContentScreen: {
+    load: async () =>
+      (await import('@/Screen/Home/DailyContent/HomeDailyContentScreen')).HomeDailyContentScreen,
+    needs: ['page'],
+  },
 }

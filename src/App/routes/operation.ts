@@ -9,10 +9,18 @@ export const operationRoutes: ScreenEntries<
   | 'OperationPincruxAdvertisementDetailScreen'
   | 'OperationPincruxAdvertisementParticipateScreen'
 > = {
-  OperationCompleteDailyContentScreen: {},
+  OperationCompleteDailyContentScreen: {
+    load: async () =>
+      (await import('@/Screen/Operation/CompleteDailyContent/OperationCompleteDailyContentScreen'))
+        .OperationCompleteDailyContentScreen,
+  },
   OperationDailyContentScreen: {},
   OperationDailyEmotionScreen: {},
-  OperationExternalFortuneTellerScreen: {},
+  OperationExternalFortuneTellerScreen: {
+    load: async () =>
+      (await import('@/Screen/Operation/ExternalFortuneTeller/OperationExternalFortuneTellerScreen'))
+        .OperationExternalFortuneTellerScreen,
+  },
   OperationLuckyDrawScreen: {},
   OperationPincruxAdvertisementDetailScreen: { needs: ['pincruxAdvertisement'] },
   OperationPincruxAdvertisementParticipateScreen: { needs: ['custom_url'] },

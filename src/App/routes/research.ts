@@ -15,7 +15,11 @@ export const researchRoutes: ScreenEntries<
     load: async () =>
       (await import('@/Screen/Research/Calculate/ResearchCalculateScreen')).ResearchCalculateScreen,
   },
-  ResearchCompleteWelcomeProjectScreen: {},
+  ResearchCompleteWelcomeProjectScreen: {
+    load: async () =>
+      (await import('@/Screen/Research/CompleteWelcome/ResearchCompleteWelcomeProjectScreen'))
+        .ResearchCompleteWelcomeProjectScreen,
+  },
   ResearchDetailScreen: {
     load: async () => (await import('@/Screen/Research/Detail/ResearchDetailScreen')).ResearchDetailScreen,
     needs: ['research', 'researchId'],

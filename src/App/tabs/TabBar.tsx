@@ -89,7 +89,10 @@ export const TabBar = ({ state, descriptors }: Pick<BottomTabBarProps, 'state' |
             }}
           >
             <Icon color={focused ? '#654CF0' : '#9298A6'} />
-            <Text style={[styles.label, { color: focused ? '#292A2F' : themeColors().grey.mild }]}>
+            <Text
+              maxFontSizeMultiplier={1.3}
+              style={[styles.label, { color: focused ? '#292A2F' : themeColors().grey.mild }]}
+            >
               {label}
             </Text>
           </Pressable>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
@@ -37,10 +38,12 @@ export const BannerCarousel = ({
     automaticIndex.current = next < pages.length ? next : 0
     list.current?.scrollTo({ x: automaticIndex.current * width })
   })
+  const isStill = useReduceMotion()
   useEffect(() => {
+    if (isStill) return
     const stepping = setInterval(step, SHOWING_TIME)
     return () => clearInterval(stepping)
-  }, [])
+  }, [isStill])
 
   if (!pages.length) return null
   return (

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: moderateScale(16),
     height: moderateScale(16),
-    marginTop: moderateScale(3),
+    marginTop: moderateScale(2),
     marginRight: moderateScale(8),
     borderWidth: 1,
     borderColor: grey.mild,

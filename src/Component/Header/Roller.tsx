@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { H4 } from '@/Component/Theme/StyledText'
 import { HOME_LOGS } from '@/Model/logs/home'
 import type { Notification } from '@/Model/notification'
@@ -37,6 +38,7 @@ export const Roller = ({
   const index = useRef(0)
   const [offset] = useState(() => new Animated.Value(0))
   const count = datas.length
+  const isStill = useReduceMotion()
 
   const tellShowing = useEffectEvent(() => setShowingData?.(datas[index.current]))
 
@@ -51,6 +53,10 @@ export const Roller = ({
     let pending: ReturnType<typeof setTimeout>[] = []
     const slide = () => {
       index.current = (index.current + 1) % count
+      if (isStill) {
+        settle()
+        return tellShowing()
+      }
       setLines(({ current }) => ({ current, next: index.current }))
       Animated.timing(offset, { toValue: -height, duration, useNativeDriver: nativeDriver }).start()
       pending = [setTimeout(tellShowing, duration / 2), setTimeout(settle, duration + 500)]
@@ -60,7 +66,7 @@ export const Roller = ({
       clearInterval(sliding)
       for (const timer of pending) clearTimeout(timer)
     }
-  }, [count, height, duration, interval, offset])
+  }, [count, height, duration, interval, offset, isStill])
 
   if (!count) return null
 

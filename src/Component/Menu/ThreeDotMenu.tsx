@@ -1,6 +1,7 @@
 import { type ReactElement, useRef } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { VerticalDots } from '@/Component/Symbol'
+import { touchArea } from '@/Component/Theme/touchArea'
 import { moderateScale } from '@/Helper/scale'
 import { MenuOptionRow } from './MenuOptionRow'
 import { popupShadow, usePopups } from './PopupHost'
@@ -73,7 +74,6 @@ export const ThreeDotMenu = ({
       ref={trigger}
       role="button"
       aria-label={accessibilityLabel}
-      hitSlop={8}
       onPress={open}
       style={[styles.trigger, triggerIconContainerStyle]}
     >
@@ -83,7 +83,7 @@ export const ThreeDotMenu = ({
 }
 
 const styles = StyleSheet.create({
-  trigger: { alignItems: 'center', justifyContent: 'center', width: moderateScale(24) },
+  trigger: touchArea(24),
   // The box starts at the trigger's upper edge; the margin lets the trigger show.
   options: {
     marginTop: moderateScale(30),

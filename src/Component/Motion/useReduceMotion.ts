@@ -1,13 +1,20 @@
-import { useEffect, useState } from 'react'
+import { useSyncExternalStore } from 'react'
 import { AccessibilityInfo } from 'react-native'
 
-/** Whether the member has asked the phone for less motion. */
-export const useReduceMotion = () => {
-  const [isReduced, setReduced] = useState(false)
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then(setReduced, () => {})
-    const following = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced)
-    return () => following.remove()
-  }, [])
-  return isReduced
+let isReduced = false
+const listeners = new Set<() => void>()
+
+const take = (value: boolean) => {
+  isReduced = value
+  for (const listener of listeners) listener()
 }
+AccessibilityInfo.isReduceMotionEnabled().then(take, () => {})
+AccessibilityInfo.addEventListener('reduceMotionChanged', take)
+
+const follow = (listener: () => void) => {
+  listeners.add(listener)
+  return () => listeners.delete(listener)
+}
+
+/** Whether the member has asked the phone for less motion. */
+export const useReduceMotion = () => useSyncExternalStore(follow, () => isReduced)

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { FilledAlarmSymbol, FilledAlarmWithRedDotSymbol } from '@/Component/Symbol'
+import { touchArea } from '@/Component/Theme/touchArea'
 import { now } from '@/Helper/clock'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
@@ -41,7 +42,6 @@ export const NotificationButtonSegment = ({ navigateOnPress, fill = false, style
       role="button"
       aria-label={hasNew ? '새 알림' : '알림'}
       activeOpacity={1}
-      hitSlop={8}
       onPress={open}
       style={[styles.bell, style]}
     >
@@ -52,11 +52,11 @@ export const NotificationButtonSegment = ({ navigateOnPress, fill = false, style
 }
 
 const styles = StyleSheet.create({
-  bell: { position: 'relative', alignItems: 'center', justifyContent: 'center' },
+  bell: touchArea(24),
   dot: {
     position: 'absolute',
-    top: 0,
-    right: 2,
+    top: 10,
+    right: 12,
     width: 8,
     height: 8,
     borderRadius: 100,

@@ -49,7 +49,7 @@ export const VoteOption = ({
     selected && styles.selected,
     inactive && styles.inactive,
   ]
-  const ownFrame = !imageUrl && frame
+  const ownFrame = imageUrl ? styles.besidePicture : frame
   const row = showResult ? (
     <OptionResult key={voteId} content={content} selected={selected} style={ownFrame} {...result} />
   ) : (
@@ -127,10 +127,11 @@ const styles = StyleSheet.create({
   withPicture: { minHeight: moderateScale(100), borderRadius: 8 },
   selected: { borderColor: purple.main },
   inactive: { backgroundColor: '#EEEEEE' },
-  picture: { width: '30%', height: moderateScale(100) },
-  fullHeight: { height: '100%' },
+  // A long text makes the row higher, and the picture with it.
+  picture: { width: '30%' },
+  fullHeight: { ...StyleSheet.absoluteFill, height: '100%' },
+  besidePicture: { flex: 1 },
   content: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(8),
@@ -141,8 +142,10 @@ const styles = StyleSheet.create({
   // The mark of a choice comes and goes without moving the text.
   choice: { paddingRight: moderateScale(24) + MARK_SIZE },
   mark: { position: 'absolute', right: moderateScale(16) },
+  // Without a least width a text without blanks breaks, too.
   text: {
     flex: 1,
+    minWidth: 0,
     ...font.medium,
     fontSize: moderateScale(14),
     lineHeight: moderateScale(20),

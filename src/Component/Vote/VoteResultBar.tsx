@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { barMotion } from './barMotion'
 
 interface Props {
@@ -10,13 +11,15 @@ interface Props {
 
 /** Slides in from the left edge each time it is laid out. */
 export const VoteResultBar = ({ ratio, color }: Props) => {
+  const isStill = useReduceMotion()
   const [offset] = useState(() => new Animated.Value(-1000))
   const width = useRef<number>(undefined)
 
   const slideIn = (newWidth: number) => {
     if (width.current === newWidth) return
     width.current = newWidth
-    offset.setValue(-newWidth)
+    offset.setValue(isStill ? 0 : -newWidth)
+    if (isStill) return
     Animated.timing(offset, {
       toValue: 0,
       duration: barMotion.duration,

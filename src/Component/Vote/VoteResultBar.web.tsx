@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { barMotion } from './barMotion'
 
 interface Props {
@@ -9,16 +10,18 @@ interface Props {
 
 /** Slides in from the left edge, by the browser's own hand: a list full of results scrolls on undisturbed. */
 export const VoteResultBar = ({ ratio, color }: Props) => {
+  const isStill = useReduceMotion()
   const bar = useRef<HTMLDivElement>(null)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another width slides in anew
   useLayoutEffect(() => {
+    if (isStill) return
     const motion = bar.current?.animate([{ transform: 'translateX(-100%)' }, { transform: 'none' }], {
       duration: barMotion.duration,
       easing: `cubic-bezier(${barMotion.bezier})`,
     })
     return () => motion?.cancel()
-  }, [ratio])
+  }, [ratio, isStill])
 
   return (
     <div

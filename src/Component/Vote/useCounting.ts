@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react'
 import { Easing } from 'react-native'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { barMotion } from './barMotion'
 
 const ease = Easing.bezier(...barMotion.bezier)
 
 /** The number on its way up from 0, in step with its bar; the number itself when it didn't count at first. */
 export const useCounting = (number: number, countsAtFirst: boolean) => {
-  const [counts] = useState(countsAtFirst)
+  const isStill = useReduceMotion()
+  const [counts] = useState(countsAtFirst && !isStill)
   const [way, setWay] = useState(counts ? 0 : 1)
 
   useEffect(() => {

@@ -43,7 +43,7 @@ const strong = look(purple.main, grey.white)
 const calm = look(purple.mild, purple.text)
 /** White with a border, so that it doesn't look like the grey row below it, which can be pressed. */
 const waiting = {
-  style: { borderWidth: 1, borderColor: '#DDDDDD', backgroundColor: grey.white },
+  style: { borderWidth: 1, borderColor: grey.disabled, backgroundColor: grey.white },
   textStyle: { color: grey.mild },
 }
 

@@ -1,9 +1,4 @@
-/** A value as a script holds it, whatever characters it is made of. */
-const toLiteral = (value: string | boolean) =>
-  JSON.stringify(value).replace(
-    /[<\u2028\u2029]/g,
-    character => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
-  )
+import { toLiteral } from '@/Model/constants/pageScripts'
 
 /** Leaves values in the page, each under its name. */
 export const givePage = (values: Record<string, string | boolean>) =>

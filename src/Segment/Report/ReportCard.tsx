@@ -56,6 +56,7 @@ export const ReportCard = ({
           options={reasons}
           selectedOptionIndexes={selectedReasonIndexes}
           onPress={onSelectReason}
+          buttonStyle={styles.reason}
         />
         <LinedTextInput
           style={styles.ownWords}
@@ -86,6 +87,7 @@ const styles = StyleSheet.create({
   },
   title: { ...font.bold, color: grey.black },
   scroll: { marginBottom: moderateScale(24) },
-  question: { marginTop: moderateScale(4), marginBottom: moderateScale(20), color: grey.mild },
+  question: { marginTop: moderateScale(4), marginBottom: moderateScale(8), color: grey.mild },
+  reason: { alignItems: 'center', minHeight: 44, marginBottom: 0 },
   ownWords: { marginTop: moderateScale(12), marginLeft: moderateScale(24), fontSize: moderateScale(11) },
 })

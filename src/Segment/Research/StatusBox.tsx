@@ -65,7 +65,7 @@ export const StatusBox = ({ status, progress, text, Symbol, onPress }: Props) =>
       {look.bar && barLength > 0 && (
         <View style={[styles.bar, { width: `${barLength}%`, backgroundColor: look.bar }]} />
       )}
-      {Symbol}
+      {Symbol && <View style={styles.symbol}>{Symbol}</View>}
       <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>
         {text}
       </Text>
@@ -88,5 +88,7 @@ const styles = StyleSheet.create({
   },
   still: { cursor: 'auto' },
   bar: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  // Above the bar, which the browser would otherwise draw over it.
+  symbol: { position: 'relative' },
   text: { ...font.semibold, flexShrink: 1, fontSize: moderateScale(13) },
 })

@@ -1,3 +1,4 @@
+import { countParticipants } from '@/Helper/researchState'
 import type { Research } from '@/Model/research'
 import type { ResearchStanding } from './researchStanding'
 
@@ -20,12 +21,9 @@ export type ResearchStatus =
   | 'NOT_ELIGIBLE'
 
 /** How much of its goal a project has reached, in whole percent. Without a goal it stays at 0. */
-export const getResearchProgress = ({
-  goalParticipants,
-  participantsNum,
-  nonMemberParticipantsNum,
-}: Research) => {
-  const participants = participantsNum + nonMemberParticipantsNum
+export const getResearchProgress = (research: Research) => {
+  const { goalParticipants } = research
+  const participants = countParticipants(research)
   if (typeof goalParticipants !== 'number' || participants === 0) return 0
   return Math.min(100, Math.floor((participants * 100) / goalParticipants))
 }

@@ -5,7 +5,7 @@ import { RESOURCE_ENDPOINT_PREFIX } from '@/Model/settings'
 
 const products = ['chicken', 'coffee', 'hamburger', 'icecream', 'megabox', 'naverpay']
 const CELL_WIDTH = 74
-const CELL_HEIGHT = 64
+const DISC = 64
 
 /** Gifts that roll by without end. */
 export const StoreProductsCarousel = ({ style }: { style?: StyleProp<ViewStyle> }) => (
@@ -13,7 +13,7 @@ export const StoreProductsCarousel = ({ style }: { style?: StyleProp<ViewStyle> 
     cellWidth={CELL_WIDTH}
     cells={products.map(product => (
       <View key={product} style={styles.cell}>
-        <View style={styles.frame}>
+        <View style={styles.disc}>
           <FastImageContainer
             source={{ uri: `${RESOURCE_ENDPOINT_PREFIX}/products/login-${product}.png` }}
             fitOnHeight
@@ -29,15 +29,15 @@ export const StoreProductsCarousel = ({ style }: { style?: StyleProp<ViewStyle> 
 const styles = StyleSheet.create({
   window: { alignSelf: 'center', width: '100%' },
   cell: { alignItems: 'center', width: CELL_WIDTH },
-  frame: {
+  // Sets the white parts of a picture off from the page.
+  disc: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: CELL_HEIGHT,
-    height: CELL_HEIGHT,
-    borderWidth: 1,
-    borderColor: '#f3f6fb',
-    borderRadius: CELL_HEIGHT / 2,
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    backgroundColor: '#EEF1F8',
     overflow: 'hidden',
   },
-  picture: { height: CELL_HEIGHT },
+  picture: { height: 50 },
 })

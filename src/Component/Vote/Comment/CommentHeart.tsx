@@ -19,7 +19,6 @@ export const CommentHeart = ({ liked, likeNum, scale, busy, onPress }: Props) =>
       role="button"
       aria-label={liked ? '좋아요 취소' : '좋아요'}
       disabled={busy}
-      hitSlop={8}
       onPress={onPress}
       style={styles.heart}
     >
@@ -32,7 +31,13 @@ export const CommentHeart = ({ liked, likeNum, scale, busy, onPress }: Props) =>
 }
 
 const styles = StyleSheet.create({
-  heart: { alignItems: 'center', gap: moderateScale(2), minWidth: moderateScale(24) },
+  heart: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(2),
+    minWidth: 44,
+    minHeight: 44,
+  },
   count: {
     ...font.medium,
     fontSize: moderateScale(11),

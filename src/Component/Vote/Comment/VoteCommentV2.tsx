@@ -88,7 +88,11 @@ const CommentRow = (props: Props) => {
         <View style={styles.line}>
           <Text style={styles.small}>{getRelativeDatePassed(comment.createdAt)}</Text>
           {props.ableToReply && (
-            <Pressable role="button" hitSlop={10} onPress={() => props.onPressAddComment(comment)}>
+            <Pressable
+              role="button"
+              onPress={() => props.onPressAddComment(comment)}
+              style={styles.wordButton}
+            >
               <Text style={[styles.small, styles.replyText]}>답글달기</Text>
             </Pressable>
           )}
@@ -159,7 +163,7 @@ const HeaderLine = ({
         {choice && choice.more > 0 && <Text style={styles.choice}>{`외 ${choice.more}`}</Text>}
       </View>
       {choosable && (
-        <Pressable role="button" hitSlop={10} onPress={() => onPressChooseComment(comment)}>
+        <Pressable role="button" onPress={() => onPressChooseComment(comment)} style={styles.wordButton}>
           <Text style={styles.choose}>채택하기</Text>
         </Pressable>
       )}
@@ -234,6 +238,8 @@ const styles = StyleSheet.create({
   hidden: { color: grey.mild },
   small: text(12, 18, grey.mild),
   replyText: { ...font.medium },
-  actions: { alignItems: 'center', gap: moderateScale(8), marginLeft: moderateScale(8) },
-  menu: { width: 16, height: 12, transform: [{ rotate: '90deg' }] },
+  // A touch area higher than its line.
+  wordButton: { justifyContent: 'center', minWidth: 44, height: 40, marginVertical: moderateScale(9) - 20 },
+  actions: { alignItems: 'center', marginTop: -14, marginRight: -10 },
+  menu: { width: 44, height: 40, marginHorizontal: 0, marginVertical: 0, transform: [{ rotate: '90deg' }] },
 })

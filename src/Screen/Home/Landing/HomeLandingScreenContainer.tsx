@@ -13,7 +13,7 @@ import { HomeLandingUploadedResearchStatusSection } from './Section/HomeLandingU
 import { HomeLandingVoteUploadSection } from './Section/HomeLandingVoteUploadSection'
 import { HomeLandingWeeklyIdolSection } from './Section/HomeLandingWeeklyIdolSection'
 import { useAfterFirstDraw } from './useAfterFirstDraw'
-import { useServiceDay } from './useServiceDay'
+import { useServiceDay } from '@/Helper/useServiceDay'
 
 const Border = ({ height = 10 }: { height?: number }) => <View style={[styles.border, { height }]} />
 

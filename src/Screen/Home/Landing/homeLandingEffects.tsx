@@ -1,4 +1,5 @@
-import { useEffect } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect } from 'react'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { useHomeLandingStore } from './HomeLandingScreenProvider'
@@ -20,14 +21,13 @@ const CALM = 1_000
 /** Every time the home tab comes on show, what is due opens over it. */
 export const HomeLandingUseEffectShowModal = () => {
   const isOnTop = useIsOnTop()
+  const screen = useContext(NavigationContext)
   useEffect(() => {
     if (!isOnTop) return
-    let isFocused = true
-    const waiting = setTimeout(() => runHomeModalChain(() => isFocused), CALM)
-    return () => {
-      isFocused = false
-      clearTimeout(waiting)
-    }
-  }, [isOnTop])
+    // The member may have moved on before this page hears of it.
+    const isFocused = () => screen?.isFocused() ?? true
+    const waiting = setTimeout(() => runHomeModalChain(isFocused), CALM)
+    return () => clearTimeout(waiting)
+  }, [isOnTop, screen])
   return null
 }

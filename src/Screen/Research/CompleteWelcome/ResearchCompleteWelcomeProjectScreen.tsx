@@ -37,20 +37,15 @@ export const ResearchCompleteWelcomeProjectScreen = () => {
     if (isNothingLeft()) navigation.goBack()
   }
 
-  const handleScreenEnter = useEffectEvent(async (hasLeft: () => boolean) => {
+  const handleScreenEnter = useEffectEvent(async () => {
     const permission = await permissions.getNotifications()
-    if (hasLeft()) return
     setEntered(true)
     if (permission === 'denied' || !opening.hasAlarmsOn) setModalVisible(true)
     else if (opening.isNothingLeft) navigation.goBack()
   })
   useEffect(() => {
-    let left = false
-    const entering = setTimeout(() => handleScreenEnter(() => left), CELEBRATION)
-    return () => {
-      left = true
-      clearTimeout(entering)
-    }
+    const entering = setTimeout(() => handleScreenEnter(), CELEBRATION)
+    return () => clearTimeout(entering)
   }, [])
 
   return (

@@ -1,10 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import type { Ref } from 'react'
-import { StyleSheet } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native'
 import { EndlessList } from '@/Component/List'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { ResearchCommentEntry } from '@/Model/research'
+import { font } from '@/Resource/font'
 import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
 import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
 import { ResearchComment } from './Comment/ResearchComment'
@@ -26,6 +27,8 @@ export const ResearchDetailList = ({ listRef }: Props) => {
   const commentLoading = useResearchDetailCommentStore(state => state.commentLoading)
   const noMoreComments = useResearchDetailCommentStore(state => state.noMoreComments)
 
+  const isEmpty = comments.length === 0
+
   const getComments = () =>
     useResearchDetailCommentStore
       .getState()
@@ -36,15 +39,17 @@ export const ResearchDetailList = ({ listRef }: Props) => {
       listRef={listRef}
       pages={{
         items: comments,
-        loading: false,
-        failed: false,
-        gettingOlder: commentLoading,
+        loading: isEmpty && commentLoading,
+        failed: isEmpty && !noMoreComments,
+        gettingOlder: !isEmpty && commentLoading,
         noMore: noMoreComments,
       }}
       rows={comments}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item, index }) => <ResearchComment comment={item} index={index} />}
       Header={<ResearchSections />}
+      Loading={<ActivityIndicator color={themeColors().blue.main} />}
+      Failed={<AskAgain onPress={getComments} />}
       Empty={null}
       nearEnd={1}
       onRefresh={getComments}
@@ -55,6 +60,12 @@ export const ResearchDetailList = ({ listRef }: Props) => {
     />
   )
 }
+
+const AskAgain = ({ onPress }: { onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={styles.askAgain}>
+    <Text style={styles.askAgainText}>댓글 다시 불러오기</Text>
+  </Pressable>
+)
 
 const ResearchSections = () => {
   const isZeroReward = useResearchDetailScreenStore(
@@ -76,4 +87,11 @@ const ResearchSections = () => {
 const styles = StyleSheet.create({
   // The bottom bar lies over the list.
   content: { paddingBottom: moderateScale(64) },
+  askAgain: { justifyContent: 'center', minHeight: 44, paddingHorizontal: moderateScale(20) },
+  askAgainText: {
+    ...font.medium,
+    fontSize: moderateScale(13),
+    color: themeColors().blue.text,
+    textDecorationLine: 'underline',
+  },
 })

@@ -80,7 +80,8 @@ const assembleFrom = (
     taste: { ...sources, ...judgeBy(sources.researchParticipations), showParticipatable },
   })
 
-export const useProjectListData = (): ProjectRow[] => {
+/** The rows of the tab; `isEmpty` when no project stands there but today's welcome project. */
+export const useProjectListData = (): { rows: ProjectRow[]; isEmpty: boolean } => {
   const type = useResearchLandingContext(state => state.selectedProjectType)
   const { items, loading, failed } = useResearchLandingContext(state => state.selectedTypeProjects)
   const showParticipatable = useResearchLandingContext(state => state.showParticipatable)
@@ -88,11 +89,11 @@ export const useProjectListData = (): ProjectRow[] => {
 
   if (isOutsideType(type)) {
     const offers = loading || failed ? sources.pincruxAdvertisements : items.filter(isOffer)
-    return ['STICKY_HEADER', ...numberAdvertisements(offers)]
+    return { rows: ['STICKY_HEADER', ...numberAdvertisements(offers)], isEmpty: offers.length === 0 }
   }
-  if (type) return assembleFrom(sources, items.filter(isResearch), showParticipatable)
-  const rows = assembleFrom(sources, undefined, showParticipatable)
-  return showParticipatable
-    ? rows
-    : mixInAdvertisements(rows, numberAdvertisements(sources.pincruxAdvertisements), sources.offerwallOptions)
+  const rows = assembleFrom(sources, type && items.filter(isResearch), showParticipatable)
+  const isEmpty = rows.length === (sources.welcomeResearch ? 2 : 1)
+  if (type || showParticipatable) return { rows, isEmpty }
+  const advertisements = numberAdvertisements(sources.pincruxAdvertisements)
+  return { rows: mixInAdvertisements(rows, advertisements, sources.offerwallOptions), isEmpty }
 }

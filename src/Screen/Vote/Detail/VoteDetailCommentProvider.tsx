@@ -54,6 +54,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
     const waitForMember = () =>
       new Promise<void>(resolve => {
         const showNextPage = () => {
+          showsNewComment = false
           set({ showNextPage: undefined })
           resolve()
         }

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
 import type { UploadMethod } from '@/Model/enumerations'
-import { UploadMethodBadge } from '@/Resource/UploadMethodBadge'
+import { UploadMethodBadge } from './UploadMethodBadge'
 
 interface Props {
   uploadMethod?: UploadMethod

@@ -5,6 +5,7 @@ import { CheckBox } from '@/Component/Choice'
 import { FreeStyleModal } from '@/Component/Modal'
 import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
+import { touchArea } from '@/Component/Theme/touchArea'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { openPrivacyTerms, openServiceTerms } from '@/Navigation/outsidePages'
@@ -21,14 +22,16 @@ interface AgreementProps {
 }
 
 const Agreement = ({ terms, openTerms, agreed, setAgreed }: AgreementProps) => (
-  <Pressable
-    role="checkbox"
-    aria-checked={agreed}
-    aria-label={`[필수] ${terms}에 동의합니다.`}
-    onPress={() => setAgreed(!agreed)}
-    style={styles.row}
-  >
-    <CheckBox color="PURPLE" checked={agreed} />
+  <Pressable accessible={false} tabIndex={-1} onPress={() => setAgreed(!agreed)} style={styles.row}>
+    <Pressable
+      role="checkbox"
+      aria-checked={agreed}
+      aria-label={`[필수] ${terms}에 동의합니다.`}
+      onPress={() => setAgreed(!agreed)}
+      style={styles.box}
+    >
+      <CheckBox color="PURPLE" checked={agreed} />
+    </Pressable>
     <H2 style={styles.text}>
       {'[필수] '}
       <H2 role="link" onPress={openTerms} style={styles.link}>
@@ -84,12 +87,8 @@ export const SignupAgreementModal = () => {
 const { grey } = themeColors()
 const styles = StyleSheet.create({
   content: { padding: moderateScale(20), paddingTop: moderateScale(24) },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
-    minHeight: moderateScale(44),
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10), minHeight: 44 },
+  box: touchArea(moderateScale(16)),
   text: { flexShrink: 1, color: grey.deep },
   link: { ...font.bold, color: grey.deep, textDecorationLine: 'underline' },
   button: { minHeight: moderateScale(50), marginTop: moderateScale(16) },

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, type TextInput } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
+import { touchArea } from '@/Component/Theme/touchArea'
 import { AccountNameField } from '../../AccountNameField'
 import { AccountTextInput } from '../../AccountTextInput'
 import { useSignupContext } from '../SignupScreenProvider'
@@ -43,12 +44,11 @@ export const SignupPasswordInputPage = () => {
           <Pressable
             role="button"
             aria-label={hidden ? '비밀번호 보기' : '비밀번호 숨기기'}
-            hitSlop={10}
             onPress={() => {
               setHidden(!hidden)
               inputRef.current?.focus()
             }}
-            style={{ width: 24, height: 24 }}
+            style={touchArea(24)}
           >
             <EyeSymbol struck={!hidden} color={themeColors().grey.unselected} />
           </Pressable>

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { type ResearchDetailModalType, useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
 import { useAuthorWays } from '../useAuthorWays'
 import { barShare } from './barShare'
 import { type AuthorButton, getAuthorButtons } from './bottomBarRules'
@@ -23,7 +23,7 @@ export const AuthorButtons = () => {
 }
 
 const getResearch = () => useResearchDetailScreenStore.getState().researchDetail
-const showModal = (type: 'CLOSE' | 'PULLUP') =>
+const showModal = (type: ResearchDetailModalType) =>
   useResearchDetailScreenStore.getState().showResearchDetailModal(type)
 
 const RequestInspectionButton = () => {

@@ -12,7 +12,7 @@ import { useAppStore } from '@/Store/appStore'
 import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { doesUserMetBasicConditions } from '@/Store/participationConditions'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { type ResearchDetailModalType, useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
 import { useResearchStore } from '@/Store/researchStore'
 import { useReading } from '@/Store/useReading'
 import { useUserStore } from '@/Store/userStore'
@@ -46,7 +46,8 @@ export const UserButtons = () => {
   })
 }
 
-const { showResearchDetailModal } = useResearchDetailScreenStore.getState()
+const showModal = (type: ResearchDetailModalType) =>
+  useResearchDetailScreenStore.getState().showResearchDetailModal(type)
 const getResearch = () => useResearchDetailScreenStore.getState().researchDetail
 
 /** What goes on from here needs an account: a visitor is asked to log in first. */
@@ -59,7 +60,7 @@ const SendParticipationLinkButton = () => (
   <BottomButton
     flex={barShare.main}
     text="참여 링크 받기"
-    onPress={asMember(() => showResearchDetailModal('SEND_PARTICIPATION_LINK'))}
+    onPress={asMember(() => showModal('SEND_PARTICIPATION_LINK'))}
   />
 )
 
@@ -91,7 +92,7 @@ const ActionButton = ({ button, counted = true, colored = true }: ActionProps) =
   const { text, textColor, buttonColor, destination, action } = button
   const onPress = () => {
     makeFirebaseLogEvent(PROJECT_LOGS.detail.goto_outer_ink)
-    if (action === 'SHARE') showResearchDetailModal('SHARE')
+    if (action === 'SHARE') showModal('SHARE')
     else navigateInAppScreen({ destination, navigation })
     // Nobody misses a press that wasn't counted.
     if (counted) axiosRecordCTAConversion(getResearch()._id).catch(() => {})
@@ -150,7 +151,7 @@ const InvalidInfoButton = () => {
     <BottomButton
       flex={barShare.main}
       text={text || '무효 처리 사유 확인하기'}
-      onPress={() => showResearchDetailModal('INVALID_INFO')}
+      onPress={() => showModal('INVALID_INFO')}
       style={styles.invalid}
       textStyle={styles.invalidText}
     />

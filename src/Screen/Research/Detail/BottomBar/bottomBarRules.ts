@@ -1,4 +1,4 @@
-import { isResearchAchieveGoal } from '@/Helper/researchState'
+import { countParticipants, isResearchAchieveGoal } from '@/Helper/researchState'
 import { didDatePassedDeadline } from '@/Helper/serviceDay'
 import type { Research, ResearchParticipation } from '@/Model/research'
 
@@ -59,8 +59,8 @@ export interface ViewerFacts {
 }
 
 /** Registrations without a goal send 0. */
-const isGoalReached = ({ goalParticipants, participantsNum, nonMemberParticipantsNum }: Research) =>
-  Boolean(goalParticipants) && participantsNum + nonMemberParticipantsNum >= Number(goalParticipants)
+const isGoalReached = (research: Research) =>
+  Boolean(research.goalParticipants) && countParticipants(research) >= Number(research.goalParticipants)
 
 /** An empty list of conditions screens too: whoever wants in must be somebody. */
 export const asksWhoYouAre = ({ useAgeScreening, useGenderScreening, advancedConditions }: Research) =>

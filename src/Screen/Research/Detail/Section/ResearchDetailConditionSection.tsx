@@ -15,6 +15,7 @@ export const ResearchDetailConditionSection = () => {
   const hidingText = useDynamicResearchConstant(state => state.RESEARCH_TARGET_HIDING_TEXT)
   const visible = useVisibleParts()
   const { confirmedEstimatedTime, deadline, target } = research
+  const targetText = visible.target ? target : hidingText
   const requirements = getResearchTargetTexts(research)
 
   return (
@@ -25,11 +26,13 @@ export const ResearchDetailConditionSection = () => {
       <Row label="마감일">
         <Text style={styles.value}>{deadline ? convertTimeToMMDDHHMM(deadline) : '상시'}</Text>
       </Row>
-      <Row label="대상">
-        <Text lineBreakStrategyIOS="hangul-word" style={styles.value}>
-          {visible.target ? target : hidingText}
-        </Text>
-      </Row>
+      {targetText && (
+        <Row label="대상">
+          <Text lineBreakStrategyIOS="hangul-word" style={styles.value}>
+            {targetText}
+          </Text>
+        </Row>
+      )}
       {requirements.length > 0 && (
         <Row label="최소 참여 요건">
           <View style={styles.chips}>
@@ -61,7 +64,7 @@ const styles = StyleSheet.create({
   box: {
     gap: moderateScale(10),
     marginBottom: moderateScale(20),
-    marginHorizontal: moderateScale(21),
+    marginHorizontal: moderateScale(20),
     padding: moderateScale(16),
     borderWidth: 1,
     borderColor: grey.disabled,

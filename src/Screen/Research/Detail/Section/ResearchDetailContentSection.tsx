@@ -49,7 +49,7 @@ const PersonalInfoNotice = () => {
 
 const { grey } = themeColors()
 const styles = StyleSheet.create({
-  section: { paddingTop: moderateScale(24), paddingHorizontal: moderateScale(21) },
+  section: { paddingTop: moderateScale(24), paddingHorizontal: moderateScale(20) },
   header: { marginBottom: moderateScale(10) },
   content: {
     ...font.regular,

@@ -29,7 +29,7 @@ export const ResearchDetailExtraCreditSection = () => {
 
 const { grey } = themeColors()
 const styles = StyleSheet.create({
-  section: { alignItems: 'center', paddingVertical: moderateScale(24), paddingHorizontal: moderateScale(21) },
+  section: { alignItems: 'center', paddingVertical: moderateScale(24), paddingHorizontal: moderateScale(20) },
   picture: { marginVertical: moderateScale(14) },
   text: {
     ...font.medium,

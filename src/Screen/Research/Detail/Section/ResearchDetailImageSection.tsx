@@ -44,7 +44,8 @@ const Pictures = () => {
 
 const styles = StyleSheet.create({
   section: { paddingVertical: moderateScale(24) },
-  column: { marginHorizontal: moderateScale(21), borderRadius: 12, overflow: 'hidden' },
-  row: { paddingHorizontal: 12 },
+  column: { marginHorizontal: moderateScale(20), borderRadius: 12, overflow: 'hidden' },
+  // With the first picture's own room it begins where the texts do.
+  row: { paddingHorizontal: moderateScale(20) - 4 },
   picture: { marginHorizontal: 4, borderRadius: 12 },
 })

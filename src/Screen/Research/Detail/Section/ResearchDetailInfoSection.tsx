@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   section: {
     paddingTop: moderateScale(8),
     paddingBottom: moderateScale(20),
-    paddingHorizontal: moderateScale(21),
+    paddingHorizontal: moderateScale(20),
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   purpose: { ...font.semibold, fontSize: moderateScale(13), color: blue.text },

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import Svg, { Path, Rect } from '@/Device/svg'
+import { countParticipants } from '@/Helper/researchState'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
@@ -9,8 +10,7 @@ import { researchDetailScreenStyles } from '../researchDetailScreenStyles'
 /** How many have taken part, the operators' own tries included. */
 export const ResearchDetailParticipantSection = () => {
   const participants = useResearchDetailScreenStore(
-    ({ researchDetail: { participantsNum, nonMemberParticipantsNum, adminParticipantsNum } }) =>
-      participantsNum + nonMemberParticipantsNum + adminParticipantsNum,
+    ({ researchDetail }) => countParticipants(researchDetail) + (researchDetail.adminParticipantsNum ?? 0),
   )
   return (
     <View style={[styles.section, researchDetailScreenStyles.boundary]}>
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingBottom: moderateScale(20),
-    paddingHorizontal: moderateScale(21),
+    paddingHorizontal: moderateScale(20),
   },
   badge: {
     alignItems: 'center',

@@ -3,7 +3,7 @@ import { ListFailed } from '@/Component/List'
 import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { isOutsideType, useResearchLandingContext } from '../ResearchLandingScreenProvider'
 
-/** Stands below the filter row when no project does. */
+/** Stands in the place of projects when there are none. */
 export const ResearchLandingEmptyPanel = () => {
   const type = useResearchLandingContext(state => state.selectedProjectType)
   const { loading, failed } = useResearchLandingContext(state => state.selectedTypeProjects)

@@ -34,7 +34,7 @@ const getKind = (row: ProjectRow) => {
 
 export const ResearchLandingListSection = () => {
   const navigation = useAppNavigation()
-  const rows = useProjectListData()
+  const { rows, isEmpty } = useProjectListData()
   const store = useResearchLandingStore()
   const { getRecentResearches, loadMoreResearches } = store.getState()
   const type = useResearchLandingContext(state => state.selectedProjectType)
@@ -85,7 +85,7 @@ export const ResearchLandingListSection = () => {
       onEnd={hasPages ? loadMoreResearches : undefined}
       nearEnd={1}
       Header={<ResearchLandingBannerSection />}
-      Footer={rows.length === 1 ? <ResearchLandingEmptyPanel /> : null}
+      Footer={isEmpty ? <ResearchLandingEmptyPanel /> : null}
       ItemSeparatorComponent={Rule}
       spinnerColor={themeColors().blue.main}
       contentContainerStyle={styles.content}

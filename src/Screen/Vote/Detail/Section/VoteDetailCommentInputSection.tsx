@@ -3,6 +3,7 @@ import { CheckBox } from '@/Component/Choice'
 import { BlackTextInput } from '@/Component/Input'
 import { XSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
+import { touchArea } from '@/Component/Theme/touchArea'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { PaperAirplanePicture } from '@/Resource/PaperAirplanePicture'
@@ -34,7 +35,6 @@ const AnonymitySwitch = () => {
     <Pressable
       role="checkbox"
       aria-checked={commentAnonymous}
-      hitSlop={10}
       onPress={toggleCommentAnonymous}
       style={styles.anonymity}
     >
@@ -107,7 +107,6 @@ const SendButton = () => {
       aria-label="댓글 등록"
       aria-busy={commentUploading}
       disabled={commentUploading}
-      hitSlop={10}
       onPress={uploadComment}
       style={styles.send}
     >
@@ -159,11 +158,5 @@ const styles = StyleSheet.create({
   typing: { ...StyleSheet.absoluteFill, padding: 0, textAlignVertical: 'top', color: grey.black },
   // A press reaches the box around it, which says what is missing.
   untouchable: { pointerEvents: 'none' },
-  send: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 24,
-    height: moderateScale(20),
-    marginLeft: moderateScale(10),
-  },
+  send: { ...touchArea(24, moderateScale(20)), marginLeft: 0 },
 })

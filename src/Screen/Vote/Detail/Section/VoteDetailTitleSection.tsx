@@ -48,17 +48,18 @@ const ScrapButton = () => {
       aria-label={scrapped ? '스크랩 취소' : '스크랩'}
       activeOpacity={author ? 1 : 0.8}
       disabled={scrapping}
-      hitSlop={8}
       onPress={onPress}
       style={styles.scrap}
     >
-      <ScrapSmallIcon scrapped={scrapped} />
-      <View style={styles.scrapsNum}>
-        {scrapping ? (
-          <ActivityIndicator size={12} color={grey.white} />
-        ) : (
-          <Text style={styles.scrapsNumText}>{voteDetail.scrapsNum}</Text>
-        )}
+      <View style={styles.scrapBox}>
+        <ScrapSmallIcon scrapped={scrapped} />
+        <View style={styles.scrapsNum}>
+          {scrapping ? (
+            <ActivityIndicator size={12} color={grey.icon} />
+          ) : (
+            <Text style={styles.scrapsNumText}>{voteDetail.scrapsNum}</Text>
+          )}
+        </View>
       </View>
     </TouchableOpacity>
   )
@@ -83,7 +84,9 @@ const styles = StyleSheet.create({
     color: grey.black,
   },
   author: { ...font.regular, fontSize: moderateScale(12), color: grey.mild },
-  scrap: {
+  // A touch area higher than the box that shows.
+  scrap: { justifyContent: 'center', minWidth: 44, height: 44, marginVertical: -8 },
+  scrapBox: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(4),

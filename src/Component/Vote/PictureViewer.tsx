@@ -7,7 +7,6 @@ import { CloseSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { deviceHeight, deviceWidth, moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useVoteDetailStore } from '../VoteDetailProvider'
 
 export interface ViewerPage {
   imageUrl: string
@@ -20,11 +19,11 @@ export interface ViewerPage {
 interface Props {
   pages: ViewerPage[]
   firstPage: number
+  onClose: () => void
 }
 
 /** Pictures over the whole screen, one at a time. */
-export const PictureViewer = ({ pages, firstPage }: Props) => {
-  const { setModalVisible } = useVoteDetailStore().getState()
+export const PictureViewer = ({ pages, firstPage, onClose }: Props) => {
   const { top } = useSafeAreaInsets()
   const list = useRef<ScrollView>(null)
 
@@ -51,7 +50,7 @@ export const PictureViewer = ({ pages, firstPage }: Props) => {
         role="button"
         aria-label="닫기"
         hitSlop={12}
-        onPress={() => setModalVisible(false)}
+        onPress={onClose}
         style={[styles.close, { top: top + 16 }]}
       >
         <CloseSymbol size={32} color={themeColors().grey.white} />

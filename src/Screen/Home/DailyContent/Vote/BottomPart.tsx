@@ -1,0 +1,62 @@
+import { RadiusButtonV3 } from '@/Component/Button'
+import { useDailyContentContext } from '../DailyContentScreenProvider'
+import { MoreCreditButton, PageFoot, pageButton } from '../pageParts'
+
+interface Props {
+  /** There is a vote to answer, or the answered one is there. */
+  hasVote: boolean
+  voteLoading: boolean
+  selectedOptionIndexes: number[]
+}
+
+export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes }: Props) => {
+  const context = useDailyContentContext()
+  const { todayVote, participateVoteToday, participating, nextDailyContent, remainedContents } = context
+  // Without a vote the way leads past it: to whatever else is open, going to bed last.
+  const others = remainedContents.filter(content => content !== 'VOTE')
+  const next =
+    hasVote || nextDailyContent !== 'VOTE'
+      ? nextDailyContent
+      : (others.find(content => content !== 'SLEEP') ?? others[0])
+
+  const getButtons = () => {
+    if (context.didNotCheckTodayDailyAccomplishment) {
+      return (
+        <RadiusButtonV3
+          color="PURPLE"
+          text="완료"
+          onPress={context.gotoCheckDailyAccomplishment}
+          style={pageButton}
+        />
+      )
+    }
+    if (hasVote && !participateVoteToday) {
+      return (
+        <RadiusButtonV3
+          color="PURPLE"
+          text="투표하기"
+          disabled={selectedOptionIndexes.length === 0}
+          loading={participating}
+          onPress={() => context.participateTodayVote({ vote: todayVote, selectedOptionIndexes })}
+          style={pageButton}
+        />
+      )
+    }
+    return (
+      <>
+        {hasVote && (
+          <RadiusButtonV3
+            color="PURPLE"
+            variant={next ? 'HOLLOW' : 'SOLID'}
+            text="댓글도 확인하러 가기"
+            loading={voteLoading}
+            onPress={() => context.gotoTodayParticipatedVoteDetail(todayVote._id)}
+            style={pageButton}
+          />
+        )}
+        {next && <MoreCreditButton onPress={() => context.gotoDailyContent(next)} />}
+      </>
+    )
+  }
+  return <PageFoot>{getButtons()}</PageFoot>
+}
