@@ -30,7 +30,10 @@ const details = [
 export const fortuneOf = (date: string, birthYear: number): ZodiacFortune => {
   const day = Math.floor(Date.parse(date) / 86_400_000)
   const animal = (birthYear + 8) % 12
-  const years = Array.from({ length: 17 }, (_, index) => 1900 + ((birthYear - 1900) % 12) + index * 12)
+  const years = Array.from(
+    { length: 17 },
+    (_, index) => 1900 + ((birthYear - 1900) % 12) + index * 12,
+  ).filter(year => year <= Number(date.slice(0, 4)))
   return {
     date,
     general: generals[(day + animal * 5) % generals.length],
