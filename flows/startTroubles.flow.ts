@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './member'
+import type { createPhone } from './phone'
+
+type Phone = ReturnType<typeof createPhone>
 
 const [constants, login, initialData] = ['GET constants', 'POST v1/auth/login/jwt', 'GET v1/bootstrap']
 
 /** The community shows its votes, and one of them opens. */
-const expectTabsThatWork = async (page: Page) => {
-  await page.getByRole('tab', { name: '커뮤니티' }).click()
-  await page.getByText('주말 아침, 나를 일으키는 음식은?').last().click()
-  await expect(page.getByRole('button', { name: '뒤로' }).last()).toBeVisible()
-}
-
-const tryAgain = async (page: Page) => {
-  await page.clock.runFor(10_000)
-  await page.getByRole('link', { name: '다시 시도' }).click()
+const expectTabsThatWork = async (page: Page, { follow }: Phone) => {
+  await expect(page.getByRole('tab', { name: '커뮤니티' })).toBeVisible({ timeout: 25_000 })
+  await follow({ screen: 'CommunityLandingScreen' })
+  await expect(page.getByText('길에서 만난 고양이, 이름을 지어 주세요')).toBeVisible()
+  await follow({ voteId: 'vote-brunch' })
+  await expect(page.getByRole('button', { name: '이전 화면' })).toBeVisible()
 }
 
 for (const [trouble, answer] of Object.entries({
@@ -30,8 +30,11 @@ for (const [trouble, answer] of Object.entries({
       if (answer) await network.answer(call, answer)
       else await network.cut(call)
       await phone.open({ as: 'member' })
-      if (call === initialData) await tryAgain(page)
-      await expectTabsThatWork(page)
+      if (call === initialData) {
+        await page.clock.runFor(10_000)
+        await page.getByRole('link', { name: '다시 시도' }).click()
+      }
+      await expectTabsThatWork(page, phone)
     }
   })
 }
@@ -39,13 +42,12 @@ for (const [trouble, answer] of Object.entries({
 test('a start without constants and login ends on tabs that work', async ({ page, phone, network }) => {
   for (const call of [constants, login]) await network.hold(call)
   await phone.open({ as: 'member' })
-  await expect(page.getByRole('tab', { name: '커뮤니티' })).toBeVisible({ timeout: 25_000 })
-  await expectTabsThatWork(page)
+  await expectTabsThatWork(page, phone)
 })
 
 test('a start without data can be tried again', async ({ page, phone, network }) => {
   await network.hold(initialData)
   await phone.open({ as: 'member' })
   await page.getByRole('link', { name: '다시 시도' }).click({ timeout: 25_000 })
-  await expectTabsThatWork(page)
+  await expectTabsThatWork(page, phone)
 })

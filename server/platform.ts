@@ -10,6 +10,7 @@ import { formRoutes } from './routes/forms'
 import { framedPages } from './routes/framedPages'
 import { operationRoutes } from './routes/operation'
 import { operatorRoutes } from './routes/operator'
+import { partnerPageRoutes } from './routes/partnerPages'
 import { partnerRoutes } from './routes/partners'
 import { paymentRoutes } from './routes/payments'
 import { researchRoutes } from './routes/researches'
@@ -37,7 +38,14 @@ export const createPlatform = ({ now }: { now: () => Date }) => {
   app.use(cors())
   app.use(framedPages, sayWhereHereIs)
   app.use(bodyLimit({ maxSize: largestBody, onError: () => refuse('보내신 내용이 너무 커요', 413) }))
-  for (const routes of [resourceRoutes, standInRoutes, videoRoutes, formRoutes, advertiserRoutes]) {
+  for (const routes of [
+    resourceRoutes,
+    standInRoutes,
+    videoRoutes,
+    formRoutes,
+    advertiserRoutes,
+    partnerPageRoutes,
+  ]) {
     app.route('/', routes(world))
   }
 

@@ -15,6 +15,7 @@ import {
   reported,
   reportedCommand,
 } from './client'
+import { withHeadStart } from './headStart'
 
 export interface EmailCredentials {
   email: string
@@ -50,11 +51,12 @@ export const axiosKakaoLogin = (credentials: KakaoCredentials) =>
 export const axiosAppleLogin = (credentials: AppleCredentials) =>
   reported(login('auth/apple-login', credentials), '로그인에 실패하였습니다')
 
-export const axiosLoginWithJWT = (token: string) =>
+export const axiosLoginWithJWT = withHeadStart((token: string) =>
   reported(
     login('v1/auth/login/jwt', {}, bearer(token)),
     '자동 로그인에 실패하였습니다\n다시 로그인 해 주세요',
-  )
+  ),
+)
 
 /** The code is right only when `result` says so: a wrong one is a success of the call. */
 export const axiosVerifyEmailAuthCode = async (proof: { email: string; authCode: string }) => {

@@ -4,9 +4,10 @@ import type { InitialData } from '@/Model/operation'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
 import { client, getUrlQueryString, having, quiet, reported } from './client'
+import { withHeadStart } from './headStart'
 
 /** Quiet, since the app starts with its built-in constants just as well. */
-export const axiosGetAppConstants = () => quiet(client.get<AppConstants>('constants'))
+export const axiosGetAppConstants = withHeadStart(() => quiet(client.get<AppConstants>('constants')))
 
 const initialLists = [
   'banners',
@@ -24,13 +25,14 @@ const initialLists = [
   'fixedVotes',
 ] as const
 
-export const axiosLoadInitialData = () =>
+export const axiosLoadInitialData = withHeadStart(() =>
   reported(
     having(
       client.get<InitialData>(`v1/bootstrap${getUrlQueryString({ votePulledupAt: true, OS: getPhoneOS() })}`),
       ...initialLists,
     ),
-  )
+  ),
+)
 
 /** `votePulledupAt` is that of the last vote in the home feed. */
 export const axiosGetOlderHomeFeedContents = (query: { votePulledupAt?: string }) =>

@@ -1,9 +1,14 @@
 import { registerRootComponent } from 'expo'
+import { AppState } from 'react-native'
 import { kakao } from '@/Device/kakao'
 import { push } from '@/Device/push'
 import { KAKAO_NATIVE_APP_KEY } from '@/Model/settings'
+import { sendAhead } from '@/Screen/App/Splash/sendAhead'
 import { App } from './App'
 import { loadTypeface } from './typeface'
+
+// A phone also runs this to handle a background message, and then nobody looks.
+if (AppState.currentState !== 'background') sendAhead()
 
 kakao.init(KAKAO_NATIVE_APP_KEY)
 // The phone shows what arrives in the background by itself.

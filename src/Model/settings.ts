@@ -49,6 +49,15 @@ export const SOCIAL_SCIENCE_FORM_PREFIX =
 export const SURVEY_MACHINE_FORM_PREFIX =
   process.env.EXPO_PUBLIC_SURVEY_MACHINE_FORM_PREFIX ?? 'https://survey-machine-form.example/'
 
+/** The offerwall network's own pages, and the key by which it knows the app. */
+export const PINCRUX_SITE_URL = process.env.EXPO_PUBLIC_PINCRUX_SITE_URL ?? `${origin}/offerwall`
+export const PINCRUX_PUBLISHER_KEY = process.env.EXPO_PUBLIC_PINCRUX_PUBLISHER_KEY ?? '402539'
+
+/** The quiz of an advertising partner, and the element that its page shows with the results. */
+export const HOLMAR_QUIZ_URL = process.env.EXPO_PUBLIC_HOLMAR_QUIZ_URL ?? `${origin}/ko-kr`
+export const HOLMAR_RESULT_ELEMENT_ID =
+  process.env.EXPO_PUBLIC_HOLMAR_RESULT_ELEMENT_ID ?? 'results-how-we-get-results-btn'
+
 /** The picture of the message that asks a friend to register with a partner organisation. */
 export const PARTNER_REGISTRATION_IMAGE_URL =
   process.env.EXPO_PUBLIC_PARTNER_REGISTRATION_IMAGE_URL ??

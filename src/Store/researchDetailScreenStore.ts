@@ -236,7 +236,7 @@ export const useResearchDetailScreenStore = createGlobalStore<ResearchDetailScre
       await Promise.all([
         get().updateResearchDetail(id, { silent: silent || get().screenAccessed[screenKey] === viewer }),
         useResearchDetailCommentStore.getState().getResearchDetailComments(id, { scrollToBottom }),
-        useUserStore.getState().refreshAdvancedProperties(),
+        useUserStore.getState().isLoggedIn() && useUserStore.getState().refreshAdvancedProperties(),
       ])
       if (isStillOpen() && !get().failed)
         set({ screenAccessed: { ...get().screenAccessed, [screenKey]: viewer } })

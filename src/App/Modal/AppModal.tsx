@@ -1,5 +1,5 @@
 import { useShallow } from 'zustand/shallow'
-import { ScreenModal } from '@/Component/Modal'
+import { ScreenModal } from '@/Component/Modal/ScreenModal'
 import { useAppStore } from '@/Store/appStore'
 import { appModals } from './appModals'
 

@@ -14,8 +14,14 @@ export const accountRoutes: ScreenEntries<
     load: async () => (await import('@/Screen/Auth')).IamportCertificateScreen,
     needs: ['callbackType'],
   },
-  HolmarOnboardingScreen: {},
-  TossOnboardingScreen: {},
+  HolmarOnboardingScreen: {
+    load: async () =>
+      (await import('@/Screen/Auth/PartnerOnboarding/HolmarOnboardingScreen')).HolmarOnboardingScreen,
+  },
+  TossOnboardingScreen: {
+    load: async () =>
+      (await import('@/Screen/Auth/PartnerOnboarding/TossOnboardingScreen')).TossOnboardingScreen,
+  },
   GuideScreen: {},
   AuthLandingScreen: { load: async () => (await import('@/Screen/Auth')).AuthLandingScreen },
   LoginScreen: { load: async () => (await import('@/Screen/Auth')).LoginScreen },

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useServiceDay } from '@/Helper/useServiceDay'
 import { useUserStore } from '@/Store/userStore'
 import { HomeLandingDailyRoutineCalendarSection } from './DailyRoutine/HomeLandingDailyRoutineCalendarSection'
 import { HomeLandingUseEffectBackButton, HomeLandingUseEffectShowModal } from './homeLandingEffects'
@@ -13,7 +14,6 @@ import { HomeLandingUploadedResearchStatusSection } from './Section/HomeLandingU
 import { HomeLandingVoteUploadSection } from './Section/HomeLandingVoteUploadSection'
 import { HomeLandingWeeklyIdolSection } from './Section/HomeLandingWeeklyIdolSection'
 import { useAfterFirstDraw } from './useAfterFirstDraw'
-import { useServiceDay } from '@/Helper/useServiceDay'
 
 const Border = ({ height = 10 }: { height?: number }) => <View style={[styles.border, { height }]} />
 

@@ -82,7 +82,10 @@ export const runHomeModalChain = async (isFocused: () => boolean) => {
   try {
     for (const step of steps) {
       if (!isFocused() || useAppStore.getState().appModalVisible) return
-      if (await step()) return
+      if (!(await step())) continue
+      // The modal opens on the next turn: a pressed message may have led to another screen by then.
+      setTimeout(() => isFocused() || useAppStore.getState().setAppModalVisible(false))
+      return
     }
   } finally {
     running = false

@@ -76,7 +76,10 @@ export const [ResearchLandingScreenProvider, useResearchLandingContext, useResea
           },
 
           setSelectedProjectType: async selectedProjectType => {
-            useResearchLandingScreenStore.getState().researchListRef.current?.scrollToOffset({ offset: 0 })
+            useResearchLandingScreenStore.getState().researchListRef.current?.scrollToOffset({
+              offset: 0,
+              animated: false,
+            })
             set({ selectedProjectType })
             if (!selectedProjectType) return
             typePages.clear()

@@ -32,7 +32,7 @@ const Pictures = () => {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={{ height }}
+      style={[styles.carousel, { height }]}
       contentContainerStyle={styles.row}
     >
       {imageUrls.map(uri => (
@@ -43,8 +43,14 @@ const Pictures = () => {
 }
 
 const styles = StyleSheet.create({
-  section: { paddingVertical: moderateScale(24) },
-  column: { marginHorizontal: moderateScale(20), borderRadius: 12, overflow: 'hidden' },
+  section: { paddingBottom: moderateScale(24) },
+  column: {
+    marginTop: moderateScale(20),
+    marginHorizontal: moderateScale(20),
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  carousel: { marginTop: moderateScale(20) },
   // With the first picture's own room it begins where the texts do.
   row: { paddingHorizontal: moderateScale(20) - 4 },
   picture: { marginHorizontal: 4, borderRadius: 12 },

@@ -92,14 +92,15 @@ export const ResearchDetailAskPropertyModal = () => {
           />
         ))}
       </ScrollingPart>
-      <RadiusButtonNew
-        text="확인"
-        loadingText="잠시 기다려주세요"
-        loading={saving}
-        disabled={chosen.length < least}
-        onPress={() => run(confirm)}
-        style={styles.button}
-      />
+      <View style={styles.foot}>
+        <RadiusButtonNew
+          text="확인"
+          loadingText="잠시 기다려주세요"
+          loading={saving}
+          disabled={chosen.length < least}
+          onPress={() => run(confirm)}
+        />
+      </View>
     </Sheet>
   )
 }
@@ -130,5 +131,5 @@ const styles = StyleSheet.create({
   option: { paddingVertical: moderateScale(9) },
   optionText: { ...optionText, color: grey.main },
   chosenText: { ...font.semibold, ...optionText, color: grey.black },
-  button: { marginBottom: moderateScale(20), marginHorizontal: moderateScale(20) },
+  foot: { paddingBottom: moderateScale(20), paddingHorizontal: moderateScale(20) },
 })

@@ -1,0 +1,78 @@
+import { createStore } from 'zustand'
+import { createScreenStore } from '@/Helper/screenStore'
+import { getUnifiedDateString, isToday } from '@/Helper/serviceDay'
+import { OPERATION_LOGS } from '@/Model/logs/dailyContent'
+import type { DailyContent, ZodiacFortune } from '@/Model/operation'
+import type { AppNavigation } from '@/Navigation/navigation'
+import { useAppStore } from '@/Store/appStore'
+import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useOperationStore } from '@/Store/operationStore'
+import { useReading } from '@/Store/useReading'
+import { useUserStore } from '@/Store/userStore'
+import { useVoteStore } from '@/Store/voteStore'
+
+interface DailyContentScreen {
+  dailyContent?: DailyContent
+  dailyFortune: ZodiacFortune
+  getTodayDailyFortune: () => Promise<void>
+  onPressParticipateDailyContent: () => Promise<void>
+  onPressGotoCommunity: () => void
+  onPressGotoExternalFortuneTellingSite: () => void
+}
+
+const { participate, goto_comm_lnd } = OPERATION_LOGS.daily_content
+
+const didParticipate = () =>
+  useOperationStore.getState().dailyContentParticipations.some(({ date }) => date === getUnifiedDateString())
+
+/** Whose fortune is read: the member's own, or this year's. */
+export const getBirthYear = () =>
+  Number(useUserStore.getState().userProperty.birthday?.slice(0, 4)) || new Date().getFullYear()
+
+const createDailyContentScreen = (navigation: AppNavigation) =>
+  createStore<DailyContentScreen>()((set, get) => {
+    let participating = false
+    return {
+      dailyFortune: { date: '', general: '', details: {} },
+
+      getTodayDailyFortune: async () => {
+        const dailyFortune = await useOperationStore.getState().getTodayFortune(getBirthYear())
+        if (dailyFortune) set({ dailyFortune })
+      },
+
+      onPressParticipateDailyContent: async () => {
+        if (!useAppStore.getState().checkCertificateAndShowModal('DAILY_FORTUNE')) return
+        makeFirebaseLogEvent(participate)
+        if (participating || didParticipate()) return
+        participating = true
+        await useOperationStore.getState().participateDailyContent({ birthYear: getBirthYear() })
+        participating = false
+        useCreditHistoryStore.getState().getNewerCreditHistories()
+      },
+
+      onPressGotoCommunity: () => {
+        makeFirebaseLogEvent(goto_comm_lnd)
+        navigation.navigate('CommunityLandingScreen')
+        get().onPressParticipateDailyContent()
+      },
+      onPressGotoExternalFortuneTellingSite: () =>
+        navigation.navigate('OperationExternalFortuneTellerScreen'),
+    }
+  })
+
+const [Provider, useScreen] = createScreenStore({
+  create: createDailyContentScreen,
+  missing: 'DailyContent 콘텍스트가 제공되지 않았습니다.',
+})
+
+export const DailyContentScreenProvider = Provider
+
+export const useDailyContentContext = () => {
+  const screen = useScreen()
+  const participated = useReading(didParticipate)
+  const voteParticipated = useReading(() =>
+    useVoteStore.getState().voteParticipations.some(({ createdAt }) => isToday(createdAt, { hour: -7 })),
+  )
+  return { ...screen, participated, voteParticipated }
+}

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Screen } from '@/Component/Container'
+import { ScreenHeader } from '@/Component/Header'
+import { moderateScale } from '@/Helper/scale'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { useUserStore } from '@/Store/userStore'
+import { DailyContentScreenProvider, useDailyContentContext } from './DailyContentScreenProvider'
+import {
+  DailyContentExternalSiteSection,
+  OperationDailyContentBottomButtonSection,
+} from './Section/footSections'
+import { OperationDailyContentFortuneSection } from './Section/OperationDailyContentFortuneSection'
+import {
+  OperationDailyContentButtonsSection,
+  OperationDailyContentGuideSection,
+  OperationDailyContentHeaderSection,
+  OperationDailyContentImageSection,
+} from './Section/sections'
+
+/** The day's fortune as an attendance: come every day, read it, and earn a little. */
+export const OperationDailyContentScreen = () => {
+  const navigation = useAppNavigation()
+  return (
+    <DailyContentScreenProvider opening={navigation}>
+      <DailyContentScreenContainer />
+    </DailyContentScreenProvider>
+  )
+}
+
+const DailyContentScreenContainer = () => {
+  const { dailyContent, getTodayDailyFortune } = useDailyContentContext()
+  const loggedIn = useUserStore(state => state.isLoggedIn())
+  const { onFocus } = useAppNavigation()
+
+  const load = useEffectEvent(() => getTodayDailyFortune())
+  const followFocus = useEffectEvent(() => onFocus(() => load()))
+  useEffect(() => {
+    load()
+    return followFocus()
+  }, [])
+
+  return (
+    <Screen
+      ScreenHeader={
+        <ScreenHeader title={dailyContent?.title ?? '1일 1톨바네'} LeftComponents="BACK_BUTTON" />
+      }
+      ScreenContent={
+        <>
+          <OperationDailyContentHeaderSection loggedIn={loggedIn} />
+          <OperationDailyContentImageSection loggedIn={loggedIn} />
+          <OperationDailyContentFortuneSection loggedIn={loggedIn} />
+          <OperationDailyContentButtonsSection loggedIn={loggedIn} />
+          <OperationDailyContentGuideSection loggedIn={loggedIn} />
+        </>
+      }
+      contentContainerStyle={styles.content}
+      BottomButton={
+        <View>
+          <DailyContentExternalSiteSection />
+          <OperationDailyContentBottomButtonSection />
+        </View>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: moderateScale(24), padding: moderateScale(20), paddingBottom: moderateScale(120) },
+})
