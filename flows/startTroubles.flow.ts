@@ -10,7 +10,7 @@ const [constants, login, initialData] = ['GET constants', 'POST v1/auth/login/jw
 const expectTabsThatWork = async (page: Page, { follow }: Phone) => {
   await expect(page.getByRole('tab', { name: '커뮤니티' })).toBeVisible({ timeout: 25_000 })
   await follow({ screen: 'CommunityLandingScreen' })
-  await expect(page.getByText('길에서 만난 고양이, 이름을 지어 주세요')).toBeVisible()
+  await expect(page.getByText('길에서 만난 고양이, 이름을 지어 주세요').last()).toBeVisible()
   await follow({ voteId: 'vote-brunch' })
   await expect(page.getByRole('button', { name: '이전 화면' })).toBeVisible()
 }
@@ -25,29 +25,53 @@ for (const [trouble, answer] of Object.entries({
   nothing: { body: 'null' },
 })) {
   test(`a start that meets ${trouble} ends on tabs that work`, async ({ page, phone, network }) => {
+    const meet = (call: string) => (answer ? network.answer(call, answer) : network.cut(call))
+    await Promise.all([meet(constants), meet(login)])
+    await phone.open({ as: 'member' })
+    await expectTabsThatWork(page, phone)
+
     await page.clock.install()
-    for (const call of [constants, login, initialData]) {
-      if (answer) await network.answer(call, answer)
-      else await network.cut(call)
-      await phone.open({ as: 'member' })
-      if (call === initialData) {
-        await page.clock.runFor(10_000)
-        await page.getByRole('link', { name: '다시 시도' }).click()
-      }
-      await expectTabsThatWork(page, phone)
-    }
+    await meet(initialData)
+    await page.reload()
+    await expect(page.getByRole('alert')).toBeVisible()
+    await page.clock.runFor(10_000)
+    await page.getByRole('link', { name: '다시 시도' }).click()
+    await expectTabsThatWork(page, phone)
   })
 }
 
-test('a start without constants and login ends on tabs that work', async ({ page, phone, network }) => {
+test('a start that hears nothing of constants and login ends on tabs that work', async ({
+  page,
+  phone,
+  network,
+}) => {
   for (const call of [constants, login]) await network.hold(call)
   await phone.open({ as: 'member' })
   await expectTabsThatWork(page, phone)
 })
 
-test('a start without data can be tried again', async ({ page, phone, network }) => {
+test('a start that hears nothing of its data can be tried again', async ({ page, phone, network }) => {
   await network.hold(initialData)
   await phone.open({ as: 'member' })
   await page.getByRole('link', { name: '다시 시도' }).click({ timeout: 25_000 })
+  await expectTabsThatWork(page, phone)
+})
+
+test('a start on a browser that keeps rubbish, or nothing at all, ends on tabs that work', async ({
+  page,
+  phone,
+}) => {
+  await phone.open({
+    kept: { 'device-local-notifications': '{"notifications":[{', VOTE_PARTICIPATIONS: '[null]' },
+  })
+  await expectTabsThatWork(page, phone)
+  await page.addInitScript(() => {
+    Object.defineProperty(window, 'localStorage', {
+      get: () => {
+        throw new DOMException('denied', 'SecurityError')
+      },
+    })
+  })
+  await page.reload()
   await expectTabsThatWork(page, phone)
 })

@@ -13,11 +13,13 @@ import { operatorRoutes } from './routes/operator'
 import { partnerPageRoutes } from './routes/partnerPages'
 import { partnerRoutes } from './routes/partners'
 import { paymentRoutes } from './routes/payments'
+import { postalCodePageRoutes } from './routes/postalCodePage'
 import { researchRoutes } from './routes/researches'
 import { resourceRoutes } from './routes/resources'
 import { shareRoutes } from './routes/share'
 import { standInRoutes } from './routes/standIns'
 import { startRoutes } from './routes/start'
+import { storePageRoutes } from './routes/storePages'
 import { userRoutes } from './routes/users'
 import { videoRoutes } from './routes/video'
 import { voteRoutes } from './routes/votes'
@@ -45,6 +47,8 @@ export const createPlatform = ({ now }: { now: () => Date }) => {
     formRoutes,
     advertiserRoutes,
     partnerPageRoutes,
+    storePageRoutes,
+    postalCodePageRoutes,
   ]) {
     app.route('/', routes(world))
   }

@@ -6,7 +6,8 @@ import type { Member, World } from './world'
 /** Members who came before this time pay less for the first thing that they take. */
 const firstExchangeDeadline = '2025-02-13T15:00:00.000Z'
 
-const creditFor = ({ property }: Member, { credit, prices = [] }: Product) => {
+/** What the product costs this member. */
+export const creditFor = ({ property }: Member, { credit, prices = [] }: Product) => {
   const first = prices.find(({ discountType }) => discountType === 'FIRST_EXCHANGE')
   const isFirst = property.createdAt < firstExchangeDeadline && property.hasAlreadyExchanged === false
   return isFirst && first ? first.discountCredit : credit

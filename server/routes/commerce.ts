@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { blankCommerceOrder, type CommerceOrder } from '@/Model/commerce'
 import { memberAsking } from '../asking'
 import { idText, optional, readBody, record, text } from '../input'
-import { findProduct, payProduct } from '../purchases'
+import { creditFor, findProduct, payProduct } from '../purchases'
 import type { World } from '../world'
 
 const place = record({
@@ -20,6 +20,13 @@ export const commerceRoutes = (world: World) => {
     return context.json({
       products: products.slice(0, 10).map(({ imageUrls }) => ({ thumbnailImageUrls: imageUrls })),
     })
+  })
+
+  /** For the store's page: what the member has, and what each product costs them. */
+  routes.get('/commerce/wallet', context => {
+    const member = memberAsking(world, context)
+    const prices = [...world.products.values()].map(product => [product._id, creditFor(member, product)])
+    return context.json({ balance: member.user.credit, prices: Object.fromEntries(prices) })
   })
 
   routes.get('/commerce/orders/paid', context =>

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
+import { clientPage } from '../clientPage'
 import { inScript, page } from '../page'
 import type { World } from '../world'
 
@@ -42,7 +43,7 @@ const quizScript = html`<script>
   show(0)
 </script>`
 
-export const partnerPageRoutes = (_world: World) => {
+export const partnerPageRoutes = (world: World) => {
   const routes = new Hono()
 
   routes.get('/web/forms/fortune-telling', context =>
@@ -66,6 +67,77 @@ export const partnerPageRoutes = (_world: World) => {
               thanks.textContent = '신청이 완료되었어요.'
               event.target.replaceWith(thanks)
             })
+          </script>`,
+      ),
+    ),
+  )
+
+  routes.get('/web/forms/student-verification', context =>
+    context.html(
+      page(
+        '학생 인증',
+        html`<p>학교 이메일이나 학생증으로 학생인지 확인해요. 영업일 기준 하루 안에 알려 드려요.</p>
+          <section>
+            <form>
+              <label>이름 <input name="name" required autocomplete="name" /></label>
+              <label>학교 <input name="school" required placeholder="톨바네대학교" /></label>
+              <label>학생증 사진 <input name="card" type="file" accept="image/*" /></label>
+              <button>인증 신청하기</button>
+            </form>
+          </section>
+          <script>
+            const form = document.querySelector('form')
+            // The form's service draws this field by itself, a moment after the others.
+            setTimeout(() => {
+              const label = document.createElement('label')
+              label.append('톨바네 계정 이메일 ', Object.assign(document.createElement('input'), { id: 'student-email', type: 'email', name: 'email', required: true }))
+              form.prepend(label)
+            }, 300)
+            form.addEventListener('submit', event => {
+              event.preventDefault()
+              const thanks = document.createElement('p')
+              thanks.textContent = '신청이 완료되었어요.'
+              form.replaceWith(thanks)
+            })
+          </script>`,
+      ),
+    ),
+  )
+
+  routes.get('/web/partnersInApp', context =>
+    context.html(
+      clientPage(
+        '파트너',
+        html`<main></main>
+          <script>
+            const organisations = ${inScript(
+              [...world.organisations.values()].map(({ partner }) => ({
+                id: partner._id,
+                name: partner.name.split(' |')[0],
+                description: partner.description || '톨바네와 함께 연구하고 이야기해요.',
+              })),
+            )}
+            const make = (name, text, className = '') =>
+              Object.assign(document.createElement(name), { textContent: text, className })
+            // The list and each organisation are entries of the page's own history.
+            const draw = () => {
+              const chosen = organisations.find(({ id }) => id === new URLSearchParams(location.search).get('partner'))
+              if (chosen) return find('main').replaceChildren(make('h2', chosen.name), make('p', chosen.description))
+              find('main').replaceChildren(
+                make('p', '톨바네와 함께하는 단체예요.'),
+                ...organisations.map(({ id, name }) => {
+                  const button = make('button', name, 'quiet')
+                  button.style.marginTop = '10px'
+                  button.onclick = () => {
+                    history.pushState({}, '', '?partner=' + encodeURIComponent(id))
+                    draw()
+                  }
+                  return button
+                }),
+              )
+            }
+            addEventListener('popstate', draw)
+            draw()
           </script>`,
       ),
     ),

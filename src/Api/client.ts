@@ -218,3 +218,17 @@ export const takenOnce = <Body>(call: Call<Body>, { onNoAnswer, onRefusal }: Tak
     if (data === null) throw error
     return { data }
   })
+
+/**
+ * For what may have been done though the call failed: before anybody hears of a failure, `find` looks for it. What it
+ * gives takes the failure's place; null lets the failure stand.
+ */
+export const unlessFound = <Body, Found>(
+  call: Call<Body>,
+  find: () => Promise<Found | null>,
+): Call<Body | { found: Found }> =>
+  call.catch(async error => {
+    const found = error instanceof AnotherMember ? null : await find()
+    if (found === null) throw error
+    return { data: { found } }
+  })

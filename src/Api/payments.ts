@@ -7,10 +7,12 @@ import {
   forMember,
   getUrlQueryString,
   handleAxiosError,
+  having,
   listed,
   quiet,
   reported,
   sparse,
+  unlessFound,
 } from './client'
 
 export const axiosGetExchanges = () =>
@@ -57,9 +59,27 @@ export interface ResearchOrder {
 }
 
 /** The finished payment must equal the order's `amount`. */
-export const axiosCreateResearchOrder = (order: ResearchOrder) =>
-  reported(client.post<{ newOrder: { _id: string; amount: number } }>('payments/order', order))
+export const axiosCreateResearchOrder = <Found>(order: ResearchOrder, find: () => Promise<Found | null>) =>
+  reported(
+    unlessFound(
+      forMember(
+        having(
+          client.post<{ newOrder: { _id: string; amount: number } }>('payments/order', order),
+          'newOrder',
+        ),
+      ),
+      find,
+    ),
+  )
 
-/** The server's record of a payment made at the gateway; `status` is "failed" for a failed one. */
+/** The server's record of a payment made at the gateway: "paid", "ready", "failed" or "cancelled". */
 export const axiosGetIamportPaymentInfo = (imp_uid: string) =>
-  quiet(client.get<{ amount: number; status: string }>(`iamport/payments${getUrlQueryString({ imp_uid })}`))
+  quiet(
+    forMember(
+      having(
+        client.get<{ amount: number; status: string }>(`iamport/payments${getUrlQueryString({ imp_uid })}`),
+        'amount',
+        'status',
+      ),
+    ),
+  )

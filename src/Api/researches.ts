@@ -30,6 +30,7 @@ import {
   reported,
   reportedCommand,
   sparse,
+  unlessFound,
 } from './client'
 
 type OneResearch = { researchId: string }
@@ -87,6 +88,10 @@ export const axiosGetResearchById = async (researchId: string) => {
   const call = client.get<Research>(path`researches/${researchId}`)
   return (await reported(call)) ?? quiet(orDeleted(call))
 }
+
+/** Brings a project up to date in passing: null without a word when it can't be had. */
+export const axiosRefreshResearch = (researchId: string) =>
+  quiet(having(client.get<Research>(path`researches/${researchId}`), '_id'))
 
 export const axiosViewResearch = (researchId: string) =>
   quiet(forMember(client.patch<ResearchView>('researches/view', { researchId })))
@@ -334,6 +339,15 @@ export const axiosDeleteResearchDrafts = () =>
 export const axiosGetResearchBill = (query: OneResearch & { confirmed?: boolean; paid?: boolean }) =>
   reported(client.get<{ bill: ResearchBill | null }>(`v1/researches/bill${getUrlQueryString(query)}`))
 
+/** The bill that was paid last, null when none was, "NO_ANSWER" when the platform doesn't say. */
+export const axiosFindPaidResearchBill = async (researchId: string) => {
+  const query = getUrlQueryString({ researchId, paid: true, confirmed: true })
+  const reply = await quiet(
+    forMember(client.get<{ bill?: ResearchBill | null }>(`v1/researches/bill${query}`)),
+  )
+  return reply?.bill === undefined ? 'NO_ANSWER' : reply.bill
+}
+
 export const axiosGetRecentResearchBill = (query: OneResearch) =>
   reported(client.get<{ bill: ResearchBill | null }>(`researches/recent-bill${getUrlQueryString(query)}`))
 
@@ -411,11 +425,15 @@ export const axiosRequestExtendWithOtherMethod = (extension: ResearchExtension) 
   )
 
 /** For a bill that credits cover whole. */
-export const axiosPayResearchWithCredit = (
+export const axiosPayResearchWithCredit = <Found>(
   payment: OneResearch & { credit: number; researchBillId: string },
+  find: () => Promise<Found | null>,
 ) =>
   reported(
-    client.patch<Updated>('researches/credit-pay', payment),
+    unlessFound(
+      forMember(having(client.patch<Updated>('researches/credit-pay', payment), 'updatedResearch')),
+      find,
+    ),
     '프로젝트 결제가 정상적으로 처리되지 않았습니다',
   )
 

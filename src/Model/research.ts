@@ -309,6 +309,13 @@ export const BlankResearchBill: ResearchBill = {
   personalInfoPurposeForElsePurposePrice: 0,
 }
 
+/** What happens once a bill was paid at the gateway. */
+export interface AfterPaymentAction {
+  /** How many screens leave before the success screen opens, the gateway's own included. */
+  pop: number
+  navigateAction: 'GO_BACK' | 'GO_TO_RESEARCH'
+}
+
 export interface ResearchCoupon {
   _id: string
   name: string

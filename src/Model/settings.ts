@@ -11,6 +11,9 @@ export const RESOURCE_ENDPOINT_PREFIX =
 /** Where operation pictures lie: the emotions of the diary, the signs of the fortune. */
 export const OPERATION_RESOURCE_PREFIX =
   process.env.EXPO_PUBLIC_OPERATION_RESOURCE_PREFIX ?? `${origin}/resources/operation`
+/** Where the logos of partner organisations lie, each in a folder named after its id. */
+export const PARTNER_RESOURCE_PREFIX =
+  process.env.EXPO_PUBLIC_PARTNER_RESOURCE_PREFIX ?? `${RESOURCE_ENDPOINT_PREFIX}/partners`
 
 /** The platform's web site, and its web client that the app shows in web views. */
 export const WEB_SITE_URL = process.env.EXPO_PUBLIC_WEB_SITE_URL ?? `${origin}/web`
@@ -29,7 +32,8 @@ export const DYNAMIC_LINK_DOMAIN = process.env.EXPO_PUBLIC_DYNAMIC_LINK_DOMAIN ?
 export const ANDROID_PACKAGE_ID = process.env.EXPO_PUBLIC_ANDROID_PACKAGE_ID ?? 'app.tolvane'
 export const IOS_BUNDLE_ID = process.env.EXPO_PUBLIC_IOS_BUNDLE_ID ?? 'app.tolvane'
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000'
-export const IAMPORT_MERCHANT_ID = process.env.EXPO_PUBLIC_IAMPORT_MERCHANT_ID ?? 'imp00000000'
+/** The gateway's name for the platform, for payments and for certification. Without it, its pages refuse. */
+export const IAMPORT_MERCHANT_ID = process.env.EXPO_PUBLIC_IAMPORT_MERCHANT_ID ?? ''
 
 /** Pages that may lie with an outside service. Unset, they are pages of the platform's web site. */
 export const SERVICE_TERMS_URL = process.env.EXPO_PUBLIC_SERVICE_TERMS_URL ?? `${WEB_SITE_URL}/terms/service`
@@ -40,6 +44,8 @@ export const STUDENT_VERIFICATION_FORM_URL =
 export const FORTUNE_TELLING_FORM_URL =
   process.env.EXPO_PUBLIC_FORTUNE_TELLING_FORM_URL ?? `${WEB_SITE_URL}/forms/fortune-telling`
 export const CONTACT_EMAIL = process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'contact@tolvane.example'
+/** The search for postal codes, which posts the place that was chosen: `{ address, zoneCode }`. */
+export const POSTAL_CODE_URL = process.env.EXPO_PUBLIC_POSTAL_CODE_URL ?? `${WEB_CLIENT_URL}/postal-code`
 
 /** Form services whose addresses aren't widely known. Each ends in a slash. */
 export const FEEDBACK_FORM_PREFIX =
@@ -48,6 +54,10 @@ export const SOCIAL_SCIENCE_FORM_PREFIX =
   process.env.EXPO_PUBLIC_SOCIAL_SCIENCE_FORM_PREFIX ?? 'https://social-science-form.example/'
 export const SURVEY_MACHINE_FORM_PREFIX =
   process.env.EXPO_PUBLIC_SURVEY_MACHINE_FORM_PREFIX ?? 'https://survey-machine-form.example/'
+
+/** The `id` of the e-mail field in the form that verifies students. */
+export const STUDENT_FORM_EMAIL_FIELD_ID =
+  process.env.EXPO_PUBLIC_STUDENT_FORM_EMAIL_FIELD_ID ?? 'student-email'
 
 /** The offerwall network's own pages, and the key by which it knows the app. */
 export const PINCRUX_SITE_URL = process.env.EXPO_PUBLIC_PINCRUX_SITE_URL ?? `${origin}/offerwall`

@@ -6,6 +6,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { createAppStack } from '@/App/navigators/appStack'
 import { createAppTabs } from '@/App/navigators/appTabs'
 import type { Destination } from '@/Model/destination'
+import { useAppStore } from '@/Store/appStore'
 import { navigateInAppScreen } from './navigateInAppScreen'
 import {
   type AppNavigation,
@@ -247,8 +248,10 @@ test.each<[destination: Destination, atStart: string[], running: string[]]>([
   [{ outerLink: 'https://o.example' }, [], []],
 ])('%o leads to %j at the start and to %j in the running app', async (destination, atStart, running) => {
   vi.spyOn(console, 'log').mockImplementation(() => {})
+  useAppStore.setState({ appModalVisible: true })
   await act(async () => navigateInAppScreen({ destination }))
   expect(stack().slice(1)).toEqual(running)
+  expect(useAppStore.getState().appModalVisible, 'the modal would lie above the screen').toBe(false)
   await act(async () => resetNavigationAfterBootstrap(destination))
   expect(stack().slice(1)).toEqual(atStart)
 })

@@ -2,7 +2,7 @@ import type { CommerceOrder } from '@/Model/commerce'
 import type { Notification } from '@/Model/notification'
 import type { DailyContentType, Notice, PincruxAdvertisement } from '@/Model/operation'
 import type { Partner } from '@/Model/partner'
-import type { Research } from '@/Model/research'
+import type { AfterPaymentAction, Research } from '@/Model/research'
 import type { Vote, VoteCategory, VoteOptionEntry } from '@/Model/vote'
 import type { ResearchUploadInput } from '@/Store/researchUploadInput'
 
@@ -12,15 +12,9 @@ type Nothing = Record<string, never> | undefined
 type ByRecordOrId<Key extends string, Record, Id extends string> =
   ({ [K in Key]: Record } & { [I in Id]?: undefined }) | ({ [K in Key]?: undefined } & { [I in Id]: string })
 
-/** What happens once a payment has succeeded. */
-export interface AfterPaymentAction {
-  /** How many screens leave before the success screen opens, the gateway's own included. */
-  pop: number
-  navigateAction: 'GO_BACK' | 'GO_TO_RESEARCH'
-}
-
 export interface PaymentRouteParams {
-  pay_method: 'card' | 'trans' | 'credit'
+  /** Empty when the payment was found made, and nobody here knows how. */
+  pay_method: 'card' | 'trans' | 'credit' | ''
   reason: string
   orderId: string
   price: number
@@ -122,7 +116,7 @@ export type StackRoutes = {
   PartnerRegistrationScreen: Nothing
 
   StoreMotivationProductSelectScreen: Nothing
-  StoreProductScreen: { productId: string }
+  StoreProductScreen: { productId?: string } | undefined
 
   ResearchCalculateScreen:
     | {

@@ -1,5 +1,5 @@
 import { axiosGetVotes } from '@/Api/votes'
-import { updateVoteListItem } from '@/Helper/contentList'
+import { removeVoteListItem, updateVoteListItem } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
 import { createPages, pagesIn } from '@/Helper/pages'
 import type { Vote, VoteCategory } from '@/Model/vote'
@@ -33,6 +33,7 @@ interface CommunityCategoryScreenStore {
   getCategoryVotes: (category?: string) => Promise<void>
   getOlderCategoryVotes: () => Promise<void>
   replaceVote: (vote: Vote) => void
+  removeVote: (voteId: string) => void
   clearStates: () => void
   /** For the screen that closes: clears once it is out of sight, unless a category has been opened by then. */
   clearStatesAfterClosing: () => void
@@ -90,6 +91,9 @@ export const useCommunityCategoryScreenStore = createGlobalStore<CommunityCatego
 
     replaceVote: vote =>
       set({ selectedCategoryVotes: updateVoteListItem(vote, get().selectedCategoryVotes) }),
+
+    removeVote: voteId =>
+      set({ selectedCategoryVotes: removeVoteListItem(voteId, get().selectedCategoryVotes) }),
 
     clearStates: () => {
       pages.clear()

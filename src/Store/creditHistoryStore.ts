@@ -9,6 +9,8 @@ interface CreditHistoryStore {
   /** Newest first. */
   creditHistories: CreditHistory[]
   gettingNewer: boolean
+  /** The last try for the newest page brought nothing. */
+  failed: boolean
   gettingOlder: boolean
   noMoreCreditHistories: boolean
 
@@ -31,6 +33,7 @@ let movedMeanwhile = false
 export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set, get) => ({
   creditHistories: [],
   gettingNewer: false,
+  failed: false,
   gettingOlder: false,
   noMoreCreditHistories: false,
 
@@ -44,10 +47,10 @@ export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set,
     movedMeanwhile = get().gettingNewer
     if (movedMeanwhile) return
     const isNewest = askForNewest()
-    set({ gettingNewer: true })
+    set({ gettingNewer: true, failed: false })
     const page = await (options?.reported ? axiosGetCreditHistories() : axiosRefreshCreditHistories())
     if (!isNewest()) return
-    set({ gettingNewer: false })
+    set({ gettingNewer: false, failed: !page })
     if (page) {
       const [newest] = page.creditHistories
       if (newest) useUserStore.getState().setCreditBalance(newest.balance)
@@ -69,7 +72,13 @@ export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set,
 
   clearCreditHistoryStates: () => {
     askForNewest()
-    set({ creditHistories: [], gettingNewer: false, gettingOlder: false, noMoreCreditHistories: false })
+    set({
+      creditHistories: [],
+      gettingNewer: false,
+      failed: false,
+      gettingOlder: false,
+      noMoreCreditHistories: false,
+    })
   },
 }))
 

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest'
 import type { ResearchCommentEntry } from '@/Model/research'
 import { useAppStore } from './appStore'
+import { useResearchDetailAuthorStore } from './researchDetailAuthorStore'
 import { useResearchDetailCommentStore } from './researchDetailCommentStore'
 import { useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
 import { startPlatform } from './testPlatform'
+import { useUserStore } from './userStore'
 
 const platform = startPlatform()
 const detail = useResearchDetailScreenStore.getState
@@ -54,7 +56,63 @@ test('a question that no welcome project asks is put to those who may take part'
   expect(detail().researchDetailModalType).toBe('ASK_PROPERTY')
 })
 
+test('whoever logs in or is certified on the way is led on through the gates, and then left alone', async () => {
+  const readQuestion = () => detail().researchDetailModalVisible && detail().researchDetailModalType
+  await open('project-glasses')
+  expect(app().appModalType).toBe('REQUIRE_LOGIN')
+  await platform.logIn('newcomer')
+  await open('project-glasses')
+  expect(app().appModalType).toBe('REQUIRE_CERTIFICATE')
+  useUserStore.getState().setUser({ ...useUserStore.getState().user, unique_key: 'certified' })
+  await open('project-glasses')
+  expect(readQuestion()).toBe('ASK_PROPERTY')
+  detail().setResearchDetailModalVisible(false)
+  await open('project-glasses')
+  expect(readQuestion()).toBe(false)
+})
+
+test('a first load that fails says so; the next one greets, and knows the bill also without a word', async () => {
+  await platform.logIn('author')
+  const path = 'researches/author-unpaid'
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path })
+  await open('author-unpaid')
+  expect(detail()).toMatchObject({ failed: true, loading: false, researchDetail: { _id: '' } })
+  await open('author-unpaid')
+  expect(detail()).toMatchObject({ failed: false, researchDetailModalType: 'BEFORE_PAID' })
+
+  detail().clearStates('author-unpaid')
+  await detail().setScreenInfo({ researchId: 'author-unpaid', silent: true }, 'after an upload')
+  expect(detail()).toMatchObject({ researchRecentBillConfirmed: true, researchDetailModalVisible: false })
+})
+
 // One opening after another
+
+test('back on a project that lay below another one, nobody is greeted again', async () => {
+  await open('project-fridge', 'below')
+  await open('project-banking-app', 'above')
+  await open('project-fridge', 'below')
+  detail().clearStates('above')
+  expect(detail()).toMatchObject({
+    researchDetail: { _id: 'project-fridge' },
+    researchDetailModalVisible: false,
+  })
+})
+
+test('the author can do one thing at a time, and a late answer closes no other modal', async () => {
+  await platform.logIn('author')
+  await open('author-running')
+  const slow = platform.slowDown('PATCH researches/close')
+  detail().showResearchDetailModal('CLOSE')
+  const { closeResearch, deleteResearch } = useResearchDetailAuthorStore.getState()
+  const closing = closeResearch()
+  await slow.asked
+  expect(await deleteResearch()).toBe(false)
+  detail().showResearchDetailModal('SHARE')
+  slow.deliver()
+  await closing
+  expect(detail()).toMatchObject({ researchDetail: { closed: true }, researchDetailModalVisible: true })
+  expect(platform.countRequests('DELETE researches/author-running')).toBe(0)
+})
 
 test.each(['lives', 'is gone'])(
   'a late answer to a project that %s leaves the one now open alone',

@@ -94,7 +94,7 @@ test.each<[string, () => void, { changed?: string[]; without?: string[] }]>([
   [
     'deleted',
     () => votes().spreadVoteDeleted('1'),
-    { without: ['homeVotes', 'votes', 'scrappedVotes', 'participatedVotes', 'uploadedVotes'] },
+    { without: [...voteLists, 'trendingVote', 'selectedCategoryVotes'] },
   ],
 ])('a vote that was %s is the same in every list that shows it', (_, spread, expected) => {
   fill(3)

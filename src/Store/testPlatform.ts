@@ -40,6 +40,11 @@ const createSlowAnswer = (request: string) => ({
   delivery: createGate(),
 })
 
+const webPageInPlaceOf = ({ headers }: Response) => {
+  const others = [...headers].filter(([name]) => !name.startsWith('content-'))
+  return new Response('<html></html>', { headers: Object.fromEntries(others) })
+}
+
 /**
  * Gives every test of a file a new device and a new platform, both on the app's clock, and steers them:
  * `const platform = startPlatform()`.
@@ -49,6 +54,7 @@ export const startPlatform = () => {
   let server: Awaited<ReturnType<typeof listen>>
   let requests: string[] = []
   let slowAnswers: ReturnType<typeof createSlowAnswer>[] = []
+  const lostAnswers = new Set<string>()
   let openCalls = 0
 
   /** Stands in front of whichever platform the present test has. */
@@ -58,6 +64,7 @@ export const startPlatform = () => {
     const request = `${context.req.method} ${context.req.path.slice(1)}`
     requests.push(request)
     const answer = await current.app.fetch(context.req.raw, context.env)
+    if (lostAnswers.delete(request)) return webPageInPlaceOf(answer)
     const slow = slowAnswers.find(each => each.request === request && !each.isTaken)
     if (!slow) return answer
     slow.isTaken = true
@@ -151,5 +158,8 @@ export const startPlatform = () => {
       slowAnswers.push(slow)
       return { asked: slow.arrival.opened, deliver: slow.delivery.open }
     },
+
+    /** The platform does what the next such request asks for, but its answer never arrives. */
+    loseAnswer: (request: string) => lostAnswers.add(request),
   }
 }

@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest'
-import { client } from '@/Api/client'
 import { now, setClock } from '@/Helper/clock'
 import { getJsonStorage } from '@/Helper/storage'
 import { useToastStore } from '@/Helper/toast'
@@ -87,15 +86,6 @@ test.each([undefined, 'newcomer'])('one vote is cast once, whatever is pressed m
   )
 })
 
-/** The platform counts the vote, but its answer never arrives. */
-const loseAnswer = async (request: string, cast: () => Promise<unknown>) => {
-  const { timeout } = client.defaults
-  client.defaults.timeout = 100
-  platform.slowDown(request)
-  await cast()
-  client.defaults.timeout = timeout
-}
-
 test.each([
   [undefined, 'POST votes/participate/public'],
   ['newcomer', 'POST votes/participate'],
@@ -103,7 +93,8 @@ test.each([
   if (who) await platform.logIn(who)
   const vote = findVote('vote-brunch')
   const cast = (index: number) => votes().participateVote({ vote, selectedOptionIndexes: [index] })
-  await loseAnswer(request, () => cast(1))
+  platform.loseAnswer(request)
+  await cast(1)
   expect(shownText()).toBe('투표 참여에 실패했습니다')
   useToastStore.setState({ toast: undefined })
 
@@ -121,10 +112,9 @@ test('a refusal is shown when it tells nothing: the first try was answered, or t
   await platform.logIn('newcomer')
   const vote = findVote('vote-brunch')
   const cast = () => votes().participateVote({ vote, selectedOptionIndexes: [0] })
-  const closed = { closed: true }
   platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'votes/participate' })
   await cast()
-  Object.assign(platform.world.votes.get(vote._id) ?? {}, closed)
+  Object.assign(platform.world.votes.get(vote._id) ?? {}, { closed: true })
   expect(await cast()).toBeNull()
   expect(shownText()).toBe('마감된 투표예요')
   expect(votes().voteParticipations).toEqual([])

@@ -320,11 +320,12 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
 
     spreadVoteDeleted: voteId => {
       const isOther = (activity: { voteId: string }) => activity.voteId !== voteId
+      const { trendingVote } = get()
+      useCommunityCategoryScreenStore.getState().removeVote(voteId)
       set({
-        ...changeLists(
-          get(),
-          ['homeVotes', 'votes', 'scrappedVotes', 'participatedVotes', 'uploadedVotes'],
-          votes => removeVoteListItem(voteId, votes),
+        trendingVote: trendingVote?._id === voteId ? undefined : trendingVote,
+        ...changeLists(get(), [...feedLists, 'scrappedVotes', 'participatedVotes', 'uploadedVotes'], votes =>
+          removeVoteListItem(voteId, votes),
         ),
         voteScraps: get().voteScraps.filter(isOther),
         voteParticipations: get().voteParticipations.filter(isOther),

@@ -13,6 +13,8 @@ export const landingRoutes: ScreenEntries<TabRoute> = {
     load: async () =>
       (await import('@/Screen/Community/Landing/CommunityLandingScreen')).CommunityLandingScreen,
   },
-  StoreLandingScreen: {},
+  StoreLandingScreen: {
+    load: async () => (await import('@/Screen/Store/Landing/StoreLandingScreen')).StoreLandingScreen,
+  },
   MypageLandingScreen: {},
 }

@@ -35,21 +35,52 @@ export const mypageRoutes: ScreenEntries<
   MypageSettingAlarmScreen: {},
   MypageSettingNicknameChangeScreen: {},
   MypageSettingPasswordChangeScreen: {},
-  MypageCouponScreen: {},
-  MypagePartnerCreditHistoryScreen: { needs: ['partner'] },
-  MypageCreditHistoryScreen: {},
-  MypageCreditSendScreen: {},
+  MypageCouponScreen: {
+    load: async () => (await import('@/Screen/Mypage/Coupon/MypageCouponScreen')).MypageCouponScreen,
+  },
+  MypagePartnerCreditHistoryScreen: {
+    needs: ['partner'],
+    load: async () =>
+      (await import('@/Screen/Mypage/PartnerCreditHistory/MypagePartnerCreditHistoryScreen'))
+        .MypagePartnerCreditHistoryScreen,
+  },
+  MypageCreditHistoryScreen: {
+    load: async () =>
+      (await import('@/Screen/Mypage/CreditHistory/MypageCreditHistoryScreen')).MypageCreditHistoryScreen,
+    loadHeader: async () =>
+      (await import('@/Screen/Mypage/CreditHistory/MypageCreditHistoryScreenHeader'))
+        .MypageCreditHistoryScreenHeader,
+  },
+  MypageCreditSendScreen: {
+    load: async () =>
+      (await import('@/Screen/Mypage/CreditSend/MypageCreditSendScreen')).MypageCreditSendScreen,
+  },
   MypageErroredParticipationScreen: {},
   MypageCommerceOrderListScreen: {},
   MypageCommerceOrderDetailScreen: { needs: ['order'] },
   MypageInquireScreen: {},
   MypageParticipatedResearchScreen: {},
   MypageParticipatedVoteScreen: {},
-  MypagePartnerFunctionScreen: {},
+  MypagePartnerFunctionScreen: {
+    load: async () =>
+      (await import('@/Screen/Mypage/PartnerFunction/MypagePartnerFunctionScreen'))
+        .MypagePartnerFunctionScreen,
+  },
   MypageTolvaneInfoScreen: {},
   MypageResignScreen: {},
   MypageScrappedScreen: {},
-  MypageStudentFunctionScreen: {},
-  MypageStudentRegistrationScreen: {},
+  MypageStudentFunctionScreen: {
+    load: async () =>
+      (await import('@/Screen/Mypage/StudentFunction/MypageStudentFunctionScreen'))
+        .MypageStudentFunctionScreen,
+  },
+  MypageStudentRegistrationScreen: {
+    load: async () =>
+      (await import('@/Screen/Mypage/StudentRegistration/MypageStudentRegistrationScreen'))
+        .MypageStudentRegistrationScreen,
+    loadHeader: async () =>
+      (await import('@/Screen/Mypage/StudentRegistration/MypageStudentRegistrationScreenHeader'))
+        .MypageStudentRegistrationScreenHeader,
+  },
   MypageUploadedScreen: {},
 }

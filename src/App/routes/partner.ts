@@ -3,7 +3,15 @@ import type { ScreenEntries } from '../screenEntry'
 export const partnerRoutes: ScreenEntries<
   'PartnerLandingScreen' | 'PartnerCreditSendScreen' | 'PartnerRegistrationScreen'
 > = {
-  PartnerLandingScreen: {},
-  PartnerCreditSendScreen: {},
-  PartnerRegistrationScreen: {},
+  PartnerLandingScreen: {
+    load: async () => (await import('@/Screen/Partner/Landing/PartnerLandingScreen')).PartnerLandingScreen,
+  },
+  PartnerCreditSendScreen: {
+    load: async () =>
+      (await import('@/Screen/Partner/CreditSend/PartnerCreditSendScreen')).PartnerCreditSendScreen,
+  },
+  PartnerRegistrationScreen: {
+    load: async () =>
+      (await import('@/Screen/Partner/Registration/PartnerRegistrationScreen')).PartnerRegistrationScreen,
+  },
 }

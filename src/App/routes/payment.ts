@@ -3,7 +3,18 @@ import type { ScreenEntries } from '../screenEntry'
 export const paymentRoutes: ScreenEntries<
   'IamportPaymentScreen' | 'PaymentOrderScreen' | 'PaymentSucceedScreen'
 > = {
-  IamportPaymentScreen: { needs: ['research'] },
-  PaymentOrderScreen: { needs: ['research'] },
-  PaymentSucceedScreen: { needs: ['research'] },
+  IamportPaymentScreen: {
+    load: async () =>
+      (await import('@/Screen/Research/IamportPayment/IamportPaymentScreen')).IamportPaymentScreen,
+    needs: ['research'],
+  },
+  PaymentOrderScreen: {
+    load: async () => (await import('@/Screen/Research/PaymentOrder/PaymentOrderScreen')).PaymentOrderScreen,
+    needs: ['research'],
+  },
+  PaymentSucceedScreen: {
+    load: async () =>
+      (await import('@/Screen/Research/PaymentSucceed/PaymentSucceedScreen')).PaymentSucceedScreen,
+    needs: ['research'],
+  },
 }

@@ -33,8 +33,14 @@ export const researchRoutes: ScreenEntries<
     load: async () => (await import('@/Screen/Research/Gift/ResearchGiftScreen')).ResearchGiftScreen,
     needs: ['research'],
   },
-  ResearchEditScreen: { needs: ['research'] },
-  ResearchExtendScreen: { needs: ['research'] },
+  ResearchEditScreen: {
+    load: async () => (await import('@/Screen/Research/Edit/ResearchEditScreen')).ResearchEditScreen,
+    needs: ['research'],
+  },
+  ResearchExtendScreen: {
+    load: async () => (await import('@/Screen/Research/Extend/ResearchExtendScreen')).ResearchExtendScreen,
+    needs: ['research'],
+  },
   ResearchParticipateScreen: {
     load: async () =>
       (await import('@/Screen/Research/Participate/ResearchParticipateScreen')).ResearchParticipateScreen,

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(4),
     paddingHorizontal: moderateScale(12),
     borderRadius: 6,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   indicatorText: { color: themeColors().grey.white },
 })

@@ -1,5 +1,6 @@
 export * from './CheckBox'
 export * from './CircleCheckBox'
+export * from './FilterChips'
 export * from './RadioButton'
 export * from './RadioButtonGroup'
 export * from './Toggle'

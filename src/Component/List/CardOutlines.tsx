@@ -20,7 +20,7 @@ export const CardOutlines = ({ text, shape = 'CARD' }: Props) => {
     <View role="progressbar" aria-label={text ?? '불러오는 중'} style={styles.list}>
       {text && <Text style={styles.text}>{text}</Text>}
       <Animated.View style={{ opacity }}>
-        {(shape === 'CARD' ? [0, 1] : [0, 1, 2, 3, 4, 5]).map(place => (
+        {(shape === 'CARD' ? [0, 1, 2] : [0, 1, 2, 3, 4, 5, 6, 7]).map(place => (
           <View key={place} style={[styles.card, place > 0 && styles.ruled]}>
             <View style={[styles.line, styles.short]} />
             <View style={[styles.line, shape === 'CARD' && styles.title]} />
@@ -60,7 +60,15 @@ const useBreath = () => {
 
 const { grey } = themeColors()
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, alignSelf: 'stretch', overflow: 'hidden' },
+  // Fills what the screen leaves, and never makes it scroll.
+  list: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minHeight: moderateScale(240),
+    alignSelf: 'stretch',
+    marginVertical: moderateScale(-24),
+    overflow: 'hidden',
+  },
   text: {
     marginTop: moderateScale(20),
     ...font.regular,

@@ -121,6 +121,8 @@ export const EndlessList = <Row,>({
 }: Props<Row>) => {
   const { ask, askAgain } = useOlderPages({ pages, shown: rows.length, onOlder })
 
+  const inPlaceOfRows = pages.loading || pages.gettingOlder ? Loading : pages.failed ? Failed : Empty
+
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     noteScroll()
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
@@ -136,11 +138,7 @@ export const EndlessList = <Row,>({
         ref={listRef}
         data={rows}
         ListHeaderComponent={Header}
-        ListEmptyComponent={
-          <View style={styles.empty}>
-            {pages.loading || pages.gettingOlder ? Loading : pages.failed ? Failed : Empty}
-          </View>
-        }
+        ListEmptyComponent={inPlaceOfRows && <View style={styles.empty}>{inPlaceOfRows}</View>}
         ListFooterComponent={
           <>
             {pages.gettingOlder && rows.length > 0 && (

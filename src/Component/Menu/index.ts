@@ -1,3 +1,4 @@
+export * from './MenuBox'
 export * from './MenuOptionRow'
 export { PopupHost } from './PopupHost'
 export * from './ThreeDotMenu'

@@ -93,9 +93,11 @@ export const ScreenModal = <Type extends string, CardProps extends object = obje
   )
 }
 
+type Shown<Type extends string, CardProps> = Omit<ModalState<Type, CardProps | undefined>, 'showModal'>
+
 interface StoreModalProps<Type extends string, CardProps extends object> {
   modals: Partial<Record<Type, ScreenModalEntry<CardProps>>>
-  store: Pick<StoreApi<ModalState<Type, CardProps | undefined>>, 'getState' | 'getInitialState' | 'subscribe'>
+  store: Pick<StoreApi<Shown<Type, CardProps>>, 'getState' | 'getInitialState' | 'subscribe'>
 }
 
 /** The same host for a screen whose store was made with `createModalState`. */

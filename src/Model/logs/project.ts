@@ -6,6 +6,7 @@ export const PROJECT_LOGS = {
     goto_proj_detail: 'goto_proj_detail_at_proj_lnd',
     register_waiting: 'register_waiting_at_proj_lnd',
     start_upload: 'start_proj_upload_at_proj_lnd',
+    extend_research: 'extend_research_at_research_landing_list',
     load_more_proj: 'load_more_proj_at_proj_lnd',
     select_category: (category: string) => `select_${category}_at_proj_lnd`,
     goto_pincrux_detail: (advertisement: string) => `goto_pincrux_detail_${advertisement}_at_proj_lnd`,

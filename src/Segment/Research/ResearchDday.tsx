@@ -36,5 +36,5 @@ export const ResearchDday = ({ useUnderline = true, style, ...project }: Props) 
 }
 
 const styles = StyleSheet.create({
-  underlined: { paddingBottom: moderateScale(2), borderBottomWidth: 1.2 },
+  underlined: { alignSelf: 'flex-start', paddingBottom: moderateScale(2), borderBottomWidth: 1.2 },
 })

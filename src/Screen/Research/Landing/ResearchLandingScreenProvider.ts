@@ -44,76 +44,78 @@ const getEarliestPullup = (rows: (Research | PincruxAdvertisement)[]) =>
     .flatMap(row => ('pulledupAt' in row ? row.pulledupAt : []))
     .reduce<string | undefined>((first, time) => (!first || time < first ? time : first), undefined)
 
+export const createResearchLanding = () =>
+  createStore<ResearchLanding>()((set, get) => {
+    const typePages = createPages<Research | PincruxAdvertisement>({
+      read: () => get().selectedTypeProjects,
+      write: changed => set({ selectedTypeProjects: { ...get().selectedTypeProjects, ...changed } }),
+      load: async last => {
+        const { selectedProjectType: type, selectedTypeProjects } = get()
+        if (!type) return null
+        if (isOutsideType(type)) return axiosGetPincruxAdvertisement()
+        return axiosGetResearchesByType({
+          type: type.value,
+          pulledupAt: last && getEarliestPullup(selectedTypeProjects.items),
+        })
+      },
+    })
+
+    return {
+      ...createModalState(set, get),
+      showParticipatable: false,
+      selectedTypeProjects: noPages,
+      refreshing: false,
+      gettingOlder: false,
+
+      toggleShowParticipatable: () => {
+        const showParticipatable = !get().showParticipatable
+        if (showParticipatable) saveActionLog({ name: PROJECT_LOGS.landing.check_show_participatable })
+        set({ showParticipatable })
+      },
+
+      setSelectedProjectType: async selectedProjectType => {
+        useResearchLandingScreenStore.getState().researchListRef.current?.scrollToOffset({
+          offset: 0,
+          animated: false,
+        })
+        set({ selectedProjectType })
+        if (!selectedProjectType) return
+        typePages.clear()
+        await typePages.getFirst()
+        const { selectedProjectType: present, selectedTypeProjects: found } = get()
+        const isEmpty = !found.loading && !found.failed && found.items.length === 0
+        if (present === selectedProjectType && isOutsideType(present) && isEmpty)
+          say('해당 카테고리의 프로젝트가 없습니다')
+      },
+
+      getRecentResearches: async () => {
+        if (get().refreshing) return
+        set({
+          refreshing: true,
+          selectedTypeProjects: { ...get().selectedTypeProjects, noMore: false },
+        })
+        await useResearchStore.getState().refreshResearches()
+        set({ refreshing: false })
+      },
+
+      loadMoreResearches: async () => {
+        const { selectedProjectType, selectedTypeProjects, showParticipatable, gettingOlder } = get()
+        if (showParticipatable || isOutsideType(selectedProjectType)) return
+        if (selectedProjectType) {
+          if (selectedTypeProjects.noMore) return say('더 가져올 프로젝트가 없습니다')
+          return typePages.getOlder()
+        }
+        if (gettingOlder) return
+        set({ gettingOlder: true })
+        makeFirebaseLogEvent(PROJECT_LOGS.landing.load_more_proj)
+        await useResearchStore.getState().getOlderResearches()
+        set({ gettingOlder: false })
+      },
+    }
+  })
+
 export const [ResearchLandingScreenProvider, useResearchLandingContext, useResearchLandingStore] =
   createScreenStore({
-    create: () =>
-      createStore<ResearchLanding>()((set, get) => {
-        const typePages = createPages<Research | PincruxAdvertisement>({
-          read: () => get().selectedTypeProjects,
-          write: changed => set({ selectedTypeProjects: { ...get().selectedTypeProjects, ...changed } }),
-          load: async last => {
-            const { selectedProjectType: type, selectedTypeProjects } = get()
-            if (!type) return null
-            if (isOutsideType(type)) return axiosGetPincruxAdvertisement()
-            return axiosGetResearchesByType({
-              type: type.value,
-              pulledupAt: last && getEarliestPullup(selectedTypeProjects.items),
-            })
-          },
-        })
-
-        return {
-          ...createModalState(set, get),
-          showParticipatable: false,
-          selectedTypeProjects: noPages,
-          refreshing: false,
-          gettingOlder: false,
-
-          toggleShowParticipatable: () => {
-            const showParticipatable = !get().showParticipatable
-            if (showParticipatable) saveActionLog({ name: PROJECT_LOGS.landing.check_show_participatable })
-            set({ showParticipatable })
-          },
-
-          setSelectedProjectType: async selectedProjectType => {
-            useResearchLandingScreenStore.getState().researchListRef.current?.scrollToOffset({
-              offset: 0,
-              animated: false,
-            })
-            set({ selectedProjectType })
-            if (!selectedProjectType) return
-            typePages.clear()
-            await typePages.getFirst()
-            const { selectedProjectType: present, selectedTypeProjects: found } = get()
-            const isEmpty = !found.loading && !found.failed && found.items.length === 0
-            if (present === selectedProjectType && isOutsideType(present) && isEmpty)
-              say('해당 카테고리의 프로젝트가 없습니다')
-          },
-
-          getRecentResearches: async () => {
-            if (get().refreshing) return
-            set({
-              refreshing: true,
-              selectedTypeProjects: { ...get().selectedTypeProjects, noMore: false },
-            })
-            await useResearchStore.getState().refreshResearches()
-            set({ refreshing: false })
-          },
-
-          loadMoreResearches: async () => {
-            const { selectedProjectType, selectedTypeProjects, showParticipatable, gettingOlder } = get()
-            if (showParticipatable || isOutsideType(selectedProjectType)) return
-            if (selectedProjectType) {
-              if (selectedTypeProjects.noMore) return say('더 가져올 프로젝트가 없습니다')
-              return typePages.getOlder()
-            }
-            if (gettingOlder) return
-            set({ gettingOlder: true })
-            makeFirebaseLogEvent(PROJECT_LOGS.landing.load_more_proj)
-            await useResearchStore.getState().getOlderResearches()
-            set({ gettingOlder: false })
-          },
-        }
-      }),
+    create: createResearchLanding,
     missing: 'ResearchLanding 콘텍스트가 제공되지 않았습니다.',
   })

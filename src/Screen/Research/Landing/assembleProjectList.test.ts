@@ -39,12 +39,10 @@ const list = {
   researches,
   finishedResearches: [project('old'), project('old-blocked', { authorId: 'troll' })],
   priorities: { PAYMENT: 5, MANUAL_REWARD: 4, PARTNER_EXCLUSIVE: 2 },
-  taste: {
-    blockedUserIds: ['troll'],
-    canParticipate: ({ _id }: Research) => _id !== 'full',
-    didParticipate: ({ _id }: Research) => _id === 'zero-done',
-    showParticipatable: false,
-  },
+  blockedUserIds: ['troll'],
+  canParticipate: ({ _id }: Research) => _id !== 'full',
+  didParticipate: ({ _id }: Research) => _id === 'zero-done',
+  showParticipatable: false,
 }
 
 test('what one can join comes first, the best paid above; then the rest, the unpaid, the finished', () => {
@@ -54,10 +52,9 @@ test('what one can join comes first, the best paid above; then the rest, the unp
 })
 
 test('the switch leaves only what is still open to the member, below the welcome project of the day', () => {
-  const taste = { ...list.taste, showParticipatable: true }
-  expect(read(assembleProjectList({ ...list, taste, welcomeResearch: project('welcome') }))).toBe(
-    '= welcome paid-1 paid-2 manual partner unknown zero',
-  )
+  expect(
+    read(assembleProjectList({ ...list, showParticipatable: true, welcomeResearch: project('welcome') })),
+  ).toBe('= welcome paid-1 paid-2 manual partner unknown zero')
 })
 
 test.each([

@@ -7,15 +7,6 @@ export type ProjectRow = 'STICKY_HEADER' | Research | ListedPincruxAdvertisement
 export const isAdvertisement = (row: ProjectRow): row is ListedPincruxAdvertisement =>
   typeof row === 'object' && 'appkey' in row
 
-/** What the present member or visitor makes of a list of projects. */
-export interface ProjectTaste {
-  blockedUserIds: string[]
-  canParticipate: (research: Research) => boolean
-  didParticipate: (research: Research) => boolean
-  /** Keeps only what one can take part in. */
-  showParticipatable: boolean
-}
-
 interface ProjectList {
   researches: Research[]
   /** Paged in below the others. */
@@ -24,7 +15,11 @@ interface ProjectList {
   welcomeResearch?: Research
   /** By the way in which a project is paid; a method that is missing counts as 0. */
   priorities: Partial<Record<string, number>>
-  taste: ProjectTaste
+  blockedUserIds: string[]
+  canParticipate: (research: Research) => boolean
+  didParticipate: (research: Research) => boolean
+  /** Leaves only what one can take part in. */
+  showParticipatable: boolean
 }
 
 const split = <Item>(items: Item[], belongs: (item: Item) => boolean) => {
@@ -33,8 +28,15 @@ const split = <Item>(items: Item[], belongs: (item: Item) => boolean) => {
   return [inside, outside]
 }
 
-const sortProjects = ({ researches, finishedResearches, priorities, taste }: ProjectList) => {
-  const { blockedUserIds, canParticipate, didParticipate, showParticipatable } = taste
+const sortProjects = ({
+  researches,
+  finishedResearches,
+  priorities,
+  blockedUserIds,
+  canParticipate,
+  didParticipate,
+  showParticipatable,
+}: ProjectList) => {
   const isWanted = ({ authorId }: Research) => !blockedUserIds.includes(authorId)
   const priorityOf = ({ uploadMethod }: Research) => priorities[uploadMethod ?? ''] ?? 0
 

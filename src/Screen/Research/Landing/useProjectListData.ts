@@ -21,7 +21,7 @@ const findWelcomeResearch = () => {
   const { projectInfo } = getTodayWelcomeProjectState()
   if (!projectInfo) return undefined
   const isSpecial = projectInfo.researchId === SPECIAL_WELCOME_PROJECT_INFO.projectInfo.researchId
-  const research = isSpecial ? specialWelcomeResearch : welcomeResearches.at(projectInfo.order - 1)
+  const research = isSpecial ? specialWelcomeResearch : welcomeResearches[projectInfo.order - 1]
   return research?._id ? research : undefined
 }
 
@@ -75,9 +75,10 @@ const assembleFrom = (
 ) =>
   assembleProjectList({
     ...sources,
+    ...judgeBy(sources.researchParticipations),
     researches: typeProjects ?? sources.researches,
     finishedResearches: typeProjects ? [] : sources.finishedResearches,
-    taste: { ...sources, ...judgeBy(sources.researchParticipations), showParticipatable },
+    showParticipatable,
   })
 
 /** The rows of the tab; `isEmpty` when no project stands there but today's welcome project. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
 import { RadiusButtonNew } from '@/Component/Button'
-import { BlackBackgroundModal, ModalContentContainer } from '@/Component/Modal'
+import { ModalContentContainer, StoreModal } from '@/Component/Modal'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
@@ -8,22 +8,9 @@ import { font } from '@/Resource/font'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
 import { useVoteAdvertisementScreenStore } from './voteAdvertisementScreenStore'
 
-export const VoteAdvertisementModal = () => {
-  const { modalVisible, modalType, setModalVisible } = useVoteAdvertisementScreenStore()
-  return (
-    <BlackBackgroundModal
-      name="참여 완료"
-      modalVisible={modalVisible}
-      setModalVisible={setModalVisible}
-      allowIgnore={false}
-    >
-      {modalType === 'SUCCESS' && <VoteAdvertisementSuccessModal />}
-    </BlackBackgroundModal>
-  )
-}
-
 const VoteAdvertisementSuccessModal = () => {
-  const { credit, setModalVisible } = useVoteAdvertisementScreenStore()
+  const credit = useVoteAdvertisementScreenStore(state => state.credit)
+  const { setModalVisible } = useVoteAdvertisementScreenStore.getState()
   return (
     <ModalContentContainer style={styles.card}>
       <H1 role="heading" style={styles.title}>
@@ -48,6 +35,14 @@ const VoteAdvertisementSuccessModal = () => {
     </ModalContentContainer>
   )
 }
+
+const modals = {
+  SUCCESS: { name: '참여 완료', Card: VoteAdvertisementSuccessModal, ground: { allowIgnore: false } },
+}
+
+export const VoteAdvertisementModal = () => (
+  <StoreModal modals={modals} store={useVoteAdvertisementScreenStore} />
+)
 
 const { grey, purple } = themeColors()
 const styles = StyleSheet.create({

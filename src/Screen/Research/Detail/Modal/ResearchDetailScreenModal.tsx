@@ -1,5 +1,6 @@
 import { ScreenModal } from '@/Component/Modal'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { useAppStore } from '@/Store/appStore'
 import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
 import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
 import { useResearchDetailReportStore } from '@/Store/researchDetailReportStore'
@@ -11,6 +12,8 @@ export const ResearchDetailScreenModal = () => {
   const { goBack } = useAppNavigation()
   const modalType = useResearchDetailScreenStore(state => state.researchDetailModalType)
   const modalVisible = useResearchDetailScreenStore(state => state.researchDetailModalVisible)
+  // iPhones show one window at a time: after a certification the app's own modal comes first.
+  const appModalVisible = useAppStore(state => state.appModalVisible)
 
   /** Only the back key and a tap beside the card come here. */
   const setModalVisible = (visible: boolean) => {
@@ -25,7 +28,7 @@ export const ResearchDetailScreenModal = () => {
     <ScreenModal
       modals={researchDetailModals}
       modalType={modalType}
-      modalVisible={modalVisible}
+      modalVisible={modalVisible && !appModalVisible}
       setModalVisible={setModalVisible}
     />
   )

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { FreeStyleModal } from '@/Component/Modal'
+import { ScrollingPart } from '@/Component/Modal/ScrollingPart'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
@@ -46,22 +47,24 @@ export const ResearchLandingLinkGuideModal = () => {
 
   return (
     <FreeStyleModal name="프로젝트 등록 안내" setModalVisible={setModalVisible} style={styles.sheet}>
-      <Text role="heading" style={styles.title}>
-        <Text style={styles.purple}>좋은 데이터</Text>
-        {'에 대한 고민,\n톨바네와 함께라면 당연한 결과입니다'}
-      </Text>
-      <Text style={styles.subtitle}>합리적인 비용으로 데이터를 직접 빠르게 수집해 보세요!</Text>
-      <View style={styles.panel}>
-        {reasons.map(({ Picture, title, text }) => (
-          <View key={title} style={styles.reason}>
-            <Picture />
-            <View style={styles.reasonTexts}>
-              <Text style={styles.reasonTitle}>{title}</Text>
-              <Text style={styles.reasonText}>{text}</Text>
+      <ScrollingPart>
+        <Text role="heading" style={styles.title}>
+          <Text style={styles.purple}>좋은 데이터</Text>
+          {'에 대한 고민,\n톨바네와 함께라면 당연한 결과입니다'}
+        </Text>
+        <Text style={styles.subtitle}>합리적인 비용으로 데이터를 직접 빠르게 수집해 보세요!</Text>
+        <View style={styles.panel}>
+          {reasons.map(({ Picture, title, text }) => (
+            <View key={title} style={styles.reason}>
+              <Picture />
+              <View style={styles.reasonTexts}>
+                <Text style={styles.reasonTitle}>{title}</Text>
+                <Text style={styles.reasonText}>{text}</Text>
+              </View>
             </View>
-          </View>
-        ))}
-      </View>
+          ))}
+        </View>
+      </ScrollingPart>
       <RadiusButtonV3 text="시작하기" onPress={startRegistration} style={styles.button} />
       <Text style={styles.estimate}>
         {'먼저 예상 견적을 받아보고 싶다면? '}
@@ -75,7 +78,7 @@ export const ResearchLandingLinkGuideModal = () => {
 
 const { grey, purple } = themeColors()
 const styles = StyleSheet.create({
-  sheet: { paddingBottom: moderateScale(24) },
+  sheet: { maxHeight: '92%', paddingBottom: moderateScale(24) },
   title: {
     ...font.bold,
     marginTop: moderateScale(8),

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { FreeStyleModal } from '@/Component/Modal'
+import { ScrollingPart } from '@/Component/Modal/ScrollingPart'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { ProjectTypeInfo } from '@/Model/constants/research'
@@ -16,7 +17,7 @@ export const ResearchLandingTypeSelectModal = () => {
   const types = useDynamicResearchConstant(state => state.PROJECT_TYPES)
   return (
     <FreeStyleModal name="프로젝트 유형" setModalVisible={setModalVisible} style={styles.sheet}>
-      <View style={styles.groups}>
+      <ScrollingPart contentContainerStyle={styles.groups}>
         <TypeButton />
         {groupTypes(types).map(({ heading, types }) => (
           <View key={heading} style={styles.group}>
@@ -26,7 +27,7 @@ export const ResearchLandingTypeSelectModal = () => {
             <TwoColumnsRow types={types} />
           </View>
         ))}
-      </View>
+      </ScrollingPart>
     </FreeStyleModal>
   )
 }
@@ -68,8 +69,13 @@ const TypeButton = ({ type }: { type?: ProjectTypeInfo }) => {
 
 const { grey, purple } = themeColors()
 const styles = StyleSheet.create({
-  sheet: { paddingBottom: moderateScale(24) },
-  groups: { gap: moderateScale(20), marginTop: moderateScale(8), paddingHorizontal: moderateScale(16) },
+  sheet: { maxHeight: '92%' },
+  groups: {
+    gap: moderateScale(20),
+    paddingTop: moderateScale(8),
+    paddingBottom: moderateScale(24),
+    paddingHorizontal: moderateScale(16),
+  },
   group: { gap: moderateScale(10) },
   heading: { ...font.semibold, fontSize: moderateScale(14), color: grey.main },
   columns: { flexDirection: 'row', flexWrap: 'wrap', margin: moderateScale(-4) },

@@ -23,7 +23,7 @@ import { ResearchLandingHeaderSection } from './ResearchLandingHeaderSection'
 
 const stickyRows = [0]
 
-/** The tabs, the finished wizard and its payment lie between the list and the extended project. */
+/** The gateway, the payment order and the finished wizard leave: going back must not lead into them. */
 const afterExtension = { pop: 3, navigateAction: 'GO_TO_RESEARCH' } as const
 
 const getKey = (row: ProjectRow, place: number) => (row === 'STICKY_HEADER' ? row : `${row._id}${place}`)
@@ -47,7 +47,7 @@ export const ResearchLandingListSection = () => {
   )
 
   const extend = (research: Research) => {
-    makeFirebaseLogEvent('extend_research_at_research_landing_list')
+    makeFirebaseLogEvent(PROJECT_LOGS.landing.extend_research)
     navigation.navigate('ResearchExtendScreen', { research, onSucceedPaymentProps: afterExtension })
   }
 
@@ -98,5 +98,5 @@ const Rule = () => <View style={styles.rule} />
 const styles = StyleSheet.create({
   // The floating buttons cover nothing of the last card.
   content: { paddingBottom: moderateScale(60) },
-  rule: { height: 2, backgroundColor: '#EDF5FD' },
+  rule: { borderBottomWidth: 2, borderBottomColor: '#EDF5FD' },
 })

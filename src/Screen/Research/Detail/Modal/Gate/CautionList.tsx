@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   guide: {
     ...font.medium,
     marginTop: moderateScale(8),
-    paddingHorizontal: moderateScale(24),
+    paddingHorizontal: moderateScale(56),
     fontSize: moderateScale(12),
     lineHeight: moderateScale(18),
     color: grey.mild,

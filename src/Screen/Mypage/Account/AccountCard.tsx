@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { WalletIcon } from '@/Component/Icon'
+import { H1 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
+import { font } from '@/Resource/font'
+
+interface Props {
+  Picture: ReactNode
+  /** The balance, or what the account is for. */
+  text: string
+  /** What can be done with it: buttons side by side. */
+  children: ReactNode
+}
+
+/** An account of credits, as it stands over the list of its movements. */
+export const AccountCard = ({ Picture, text, children }: Props) => (
+  <View style={styles.card}>
+    <View style={styles.row}>
+      <View style={styles.picture}>{Picture}</View>
+      <H1 style={styles.text}>{text}</H1>
+    </View>
+    <View style={styles.row}>{children}</View>
+  </View>
+)
+
+export const WalletPicture = () => (
+  <View style={styles.wallet}>
+    <WalletIcon />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    gap: moderateScale(16),
+    marginTop: moderateScale(12),
+    padding: moderateScale(16),
+    borderWidth: 1,
+    borderColor: themeColors().grey.disabled,
+    borderRadius: 16,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(10) },
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    overflow: 'hidden',
+  },
+  wallet: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    height: '100%',
+    backgroundColor: themeColors().purple.main,
+  },
+  text: { flexShrink: 1, ...font.bold, fontSize: moderateScale(18) },
+})

@@ -1,0 +1,33 @@
+import { useShallow } from 'zustand/react/shallow'
+import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { MovementList } from '../Account/MovementList'
+import { CreditHistoryListItemComponent } from './CreditHistoryListItemComponent'
+import { useMypageCreditHistoryScreenStore } from './mypageCreditHistoryScreenStore'
+
+const filters = { ALL: '전체', INCOME: '적립 내역', EXPENDITURE: '사용 내역' }
+
+export const MypageCreditHistoryListSection = () => {
+  const filter = useMypageCreditHistoryScreenStore(state => state.creditHistoryFilter)
+  const pages = useCreditHistoryStore(
+    useShallow(state => ({
+      items: state.creditHistories,
+      loading: state.gettingNewer,
+      failed: state.failed,
+      gettingOlder: state.gettingOlder,
+      noMore: state.noMoreCreditHistories,
+    })),
+  )
+  const { getNewerCreditHistories, getOlderCreditHistories } = useCreditHistoryStore.getState()
+  return (
+    <MovementList
+      pages={pages}
+      filters={filters}
+      filter={filter}
+      onFilter={useMypageCreditHistoryScreenStore.getState().setCreditHistoryFilter}
+      color="PURPLE"
+      onRefresh={() => getNewerCreditHistories({ reported: true })}
+      onOlder={getOlderCreditHistories}
+      Row={creditHistory => <CreditHistoryListItemComponent creditHistory={creditHistory} />}
+    />
+  )
+}

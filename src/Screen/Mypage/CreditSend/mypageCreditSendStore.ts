@@ -1,0 +1,90 @@
+import { createStore } from 'zustand'
+import { axiosGetCreditReceiverNameByEmail, axiosSendCreditToUnivStudent } from '@/Api/users'
+import { newestOnly } from '@/Helper/newestOnly'
+import { createScreenStore } from '@/Helper/screenStore'
+import { trimNonNumber } from '@/Helper/text'
+import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+
+const steps = ['EMAIL', 'CREDIT_AMOUNT', 'COMPLETE'] as const
+
+interface CreditSendInput {
+  email: string
+  /** Digits alone. */
+  creditAmount: string
+}
+
+interface MypageCreditSendStore {
+  creditSendStep: (typeof steps)[number]
+  input: CreditSendInput
+  /** A look-up has answered since the e-mail was last typed. */
+  triedFinding: boolean
+  /** The account that may receive; an empty `_id` means that none was found. */
+  receiver: { _id: string; name: string }
+  inProgress: boolean
+  mypageCreditSendModalVisible: boolean
+  goNextStep: () => void
+  setInput: (input: Partial<CreditSendInput>) => void
+  findReceiver: () => Promise<void>
+  sendCredit: () => Promise<void>
+  setMypageCreditSendModalVisible: (visible: boolean) => void
+}
+
+const nobody = { _id: '', name: '' }
+
+const createMypageCreditSendStore = () => {
+  const askForReceiver = newestOnly()
+
+  return createStore<MypageCreditSendStore>((set, get) => ({
+    creditSendStep: 'EMAIL',
+    input: { email: '', creditAmount: '' },
+    triedFinding: false,
+    receiver: nobody,
+    inProgress: false,
+    mypageCreditSendModalVisible: false,
+
+    goNextStep: () => set({ creditSendStep: steps[steps.indexOf(get().creditSendStep) + 1] ?? 'COMPLETE' }),
+
+    setInput: ({ email, creditAmount }) => {
+      if (creditAmount !== undefined)
+        set({ input: { ...get().input, creditAmount: trimNonNumber(creditAmount) } })
+      if (email === undefined) return
+      // Whoever is being looked for is somebody else now.
+      askForReceiver()
+      set({ input: { ...get().input, email }, triedFinding: false, receiver: nobody, inProgress: false })
+    },
+
+    findReceiver: async () => {
+      const isNewest = askForReceiver()
+      set({ inProgress: true })
+      const found = await axiosGetCreditReceiverNameByEmail(get().input.email)
+      if (!isNewest()) return
+      set({
+        inProgress: false,
+        triedFinding: true,
+        ...(found && { receiver: { _id: found.receiverId, name: found.name } }),
+      })
+    },
+
+    sendCredit: async () => {
+      if (get().inProgress) return
+      set({ inProgress: true })
+      const { input, receiver } = get()
+      const sent = await axiosSendCreditToUnivStudent({
+        amount: Number(input.creditAmount),
+        receiverId: receiver._id,
+      })
+      set({ inProgress: false })
+      if (sent) {
+        set({ mypageCreditSendModalVisible: false })
+        get().goNextStep()
+      }
+      // Also after a failure: the credit may have gone, and only the answer was lost.
+      useCreditHistoryStore.getState().getNewerCreditHistories()
+    },
+
+    setMypageCreditSendModalVisible: mypageCreditSendModalVisible => set({ mypageCreditSendModalVisible }),
+  }))
+}
+
+export const [MypageCreditSendProvider, useMypageCreditSendState, useMypageCreditSendStore] =
+  createScreenStore({ create: createMypageCreditSendStore })

@@ -1,0 +1,3 @@
+import { ScreenHeader } from '@/Component/Header'
+
+export const MypageStudentRegistrationScreenHeader = () => <ScreenHeader LeftComponents="BACK_BUTTON" />

@@ -1,0 +1,44 @@
+import { BottomButton } from '@/Component/Button'
+import { BottomButtonContainer } from '@/Component/Container'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { useUserStore } from '@/Store/userStore'
+import { useCreditSendScreenState, useCreditSendScreenStore } from './creditSendScreenStore'
+
+export const PartnerCreditSendBottomButton = () => {
+  const Button = buttons[useCreditSendScreenState(state => state.creditSendStep)]
+  return (
+    <BottomButtonContainer>
+      <Button />
+    </BottomButtonContainer>
+  )
+}
+
+const FindStepButton = () => {
+  const isChosen = useCreditSendScreenState(state => state.targetAccount !== null)
+  const { goNextStep } = useCreditSendScreenStore().getState()
+  return <BottomButton color="PURPLE" text="다음" disabled={!isChosen} onPress={goNextStep} />
+}
+
+const SendStepButton = () => {
+  const creditInput = useCreditSendScreenState(state => state.creditInput)
+  const loading = useCreditSendScreenState(state => state.loading)
+  const credit = useUserStore(state => state.user.credit)
+  const { sendCredit } = useCreditSendScreenStore().getState()
+  return (
+    <BottomButton
+      color="PURPLE"
+      text="크레딧 보내기"
+      loadingText="잠시만 기다려 주세요"
+      loading={loading}
+      disabled={creditInput === '' || Number(creditInput) > credit}
+      onPress={sendCredit}
+    />
+  )
+}
+
+const SuccessStepButton = () => {
+  const { goBack } = useAppNavigation()
+  return <BottomButton color="PURPLE" text="확인했어요" onPress={goBack} />
+}
+
+const buttons = { FIND: FindStepButton, CREDIT: SendStepButton, SUCCESS: SuccessStepButton }

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { Research } from '@/Model/research'
+import { type AppNavigation, useAppNavigation } from '@/Navigation/navigation'
+import type { ScreenProps } from '@/Navigation/routes'
+import { MemberPage } from '@/Segment/MemberPage/MemberPage'
+import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
+import { givePage } from '@/Segment/MemberPage/pageScripts'
+import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchEditScreenStore } from '@/Store/researchEditScreenStore'
+
+const getEditMessages = (navigation: AppNavigation, { _id }: Research): PageMessages => ({
+  goto_research_: researchId => {
+    if (researchId) navigation.replace('ResearchDetailScreen', { researchId })
+  },
+  ...formMessages,
+  // The project's own screen below shows the notice that fits.
+  show_request_inspection_modal: () => useResearchDetailScreenStore.getState().updateResearchDetail(_id),
+  goback_app: () => navigation.goBack(),
+})
+
+/** Projects are edited on a page of the platform. */
+export const ResearchEditScreen = ({ route: { params } }: ScreenProps<'ResearchEditScreen'>) => {
+  const { research } = params
+  const navigation = useAppNavigation()
+  const address = useDynamicResearchConstant(state => state.RESEARCH_EDIT_PAGE_URL)
+
+  // The native form of the same knows which project is being edited, too.
+  const prepare = useEffectEvent(() =>
+    useResearchEditScreenStore.getState().handleResearchEditStart(research),
+  )
+  useEffect(() => {
+    prepare()
+  }, [])
+
+  return (
+    <MemberPage
+      address={`${address}?researchId=${encodeURIComponent(research._id)}`}
+      messages={getEditMessages(navigation, research)}
+      makeScript={token => givePage({ JWT_TOKEN: token })}
+      leadsItself
+    />
+  )
+}

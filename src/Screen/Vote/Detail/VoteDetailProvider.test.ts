@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import { startPlatform } from '@/Store/testPlatform'
+import { useVoteStore } from '@/Store/voteStore'
+import { createVoteDetail } from './VoteDetailProvider'
+
+const platform = startPlatform()
+
+test('a copy of the vote that was asked for before the ballot keeps its count, also one cast on a card', async () => {
+  const vote = structuredClone(platform.world.votes.get('vote-brunch'))
+  if (!vote) throw new Error('There is no such sample vote')
+  const detail = createVoteDetail({ vote })
+  const stopFollowing = detail.getState().followVote()
+  const copy = platform.slowDown('GET votes/vote-brunch')
+  const loading = detail.getState().getRecentVote()
+  await copy.asked
+  await useVoteStore.getState().participateVote({ vote, selectedOptionIndexes: [0] })
+  const { nonMemberParticipantsNum } = vote
+  expect(detail.getState().voteDetail.nonMemberParticipantsNum).toBe(nonMemberParticipantsNum + 1)
+  copy.deliver()
+  await loading
+  expect(detail.getState().voteDetail.nonMemberParticipantsNum).toBe(nonMemberParticipantsNum + 1)
+  stopFollowing()
+})
