@@ -36,6 +36,12 @@ export const axiosLoadInitialData = withHeadStart(() =>
 
 /** `votePulledupAt` is that of the last vote in the home feed. */
 export const axiosGetOlderHomeFeedContents = (query: { votePulledupAt?: string }) =>
-  reported(client.get<{ researches: Research[]; votes: Vote[] }>(`v1/home/older${getUrlQueryString(query)}`))
+  reported(
+    having(
+      client.get<{ researches: Research[]; votes: Vote[] }>(`v1/home/older${getUrlQueryString(query)}`),
+      'researches',
+      'votes',
+    ),
+  )
 
 export const axiosGetTotalDistribution = () => quiet(client.get<unknown>('distribution'))

@@ -1,9 +1,14 @@
 import type { CommerceOrder } from '@/Model/commerce'
-import { client, forMember, quiet } from './client'
+import { client, forMember, having, quiet } from './client'
 
 /** The store's products on the home tab, which shows the first picture of each. */
 export const axiosGetCommerceProducts = () =>
-  quiet(client.get<{ products: { thumbnailImageUrls: string[] }[] }>('commerce/header-products'))
+  quiet(
+    having(
+      client.get<{ products: { thumbnailImageUrls: string[] }[] }>('commerce/header-products'),
+      'products',
+    ),
+  )
 
 export const axiosGetMyPaidCommerceOrders = () =>
   quiet(forMember(client.get<{ orders: CommerceOrder[] }>('commerce/orders/paid')))

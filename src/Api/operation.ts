@@ -23,6 +23,7 @@ import {
   client,
   forMember,
   getUrlQueryString,
+  having,
   listed,
   type MayFail,
   path,
@@ -132,8 +133,12 @@ export const axiosCheckDailyAccomplishmentCredit = (accomplishment: { dailyAccom
 export const axiosGetDailyRoutineCalendarData = (days: { startDateString: string; endDateString: string }) =>
   quiet(
     forMember(
-      client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
-        `operation/daily-routine-calendar${getUrlQueryString(days)}`,
+      having(
+        client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
+          `operation/daily-routine-calendar${getUrlQueryString(days)}`,
+        ),
+        'creditHistories',
+        'dailyAccomplishments',
       ),
     ),
   )

@@ -141,13 +141,15 @@ interface VoteViewer {
 
 export const axiosParticipateAdvertisementVote = (viewer: VoteViewer) =>
   reported(
-    orDeleted(client.post<Participated>('votes/advertisement/participate', viewer)),
+    forMember(orDeleted(client.post<Participated>('votes/advertisement/participate', viewer))),
     '리워드 광고 참여에 실패했습니다',
   )
 
+type ResultShown = Pick<Participated, 'newVoteParticipation'>
+
 /** Costs the member credits. */
-export const axiosShowVoteResult = (viewer: VoteViewer) =>
-  reported(forMember(client.post<{ newVoteParticipation: VoteParticipation }>('votes/show-result', viewer)))
+export const axiosShowVoteResult = (viewer: VoteViewer, earlier: TakenOnce<ResultShown>) =>
+  reported(forMember(takenOnce(client.post<ResultShown>('votes/show-result', viewer), earlier)))
 
 /** Costs the member credits. */
 export const axiosIssueVoteStatTicket = (viewer: VoteViewer & { voteTitle: string }) =>

@@ -5,6 +5,8 @@ import { ToastHost } from '@/Component/Toast/ToastHost'
 import { addresses } from '@/Device/addresses'
 import { analytics } from '@/Device/analytics'
 import { appNavigation, navigationRef } from '@/Navigation/navigation'
+import { BackgroundImage } from '@/Screen/App/Splash/BackgroundImage'
+import { SplashGround } from '@/Screen/App/Splash/SplashGround'
 import { AppStackScreen } from './AppStackScreen'
 import { readKakaoLink } from './kakaoLink'
 import { BackKeyListener } from './listeners/BackKeyListener'
@@ -52,7 +54,13 @@ export const AppStackNavigator = () => {
     await analytics.logScreenView(name)
   }
 
-  if (!first) return null
+  if (!first) {
+    return (
+      <SplashGround>
+        <BackgroundImage />
+      </SplashGround>
+    )
+  }
   return (
     <NavigationContainer
       ref={navigationRef}

@@ -21,8 +21,6 @@ type Needs<Name extends Route> = undefined extends Routes[Name]
 export type ScreenEntry<Name extends Route> = Needs<Name> & {
   /** Left out while the screen is still to come. */
   load?: () => Promise<(props: ScreenProps<Name>) => ReactNode>
-  /** The navigator's own header, for screens that draw none themselves. */
-  loadHeader?: () => Promise<() => ReactNode>
   options?: NativeStackNavigationOptions
 }
 
@@ -32,7 +30,6 @@ export type ScreenEntries<Name extends Route> = { [Each in Name]: ScreenEntry<Ea
 interface AnyEntry {
   load?: () => Promise<(props: { route: never }) => ReactNode>
   needs?: PropertyKey[]
-  loadHeader?: () => Promise<() => ReactNode>
   options?: NativeStackNavigationOptions
 }
 
@@ -64,18 +61,4 @@ export const toStackComponent = (entry: AnyEntry) => {
       <Screen route={route} />
     </ScreenKeyContext>
   )
-}
-
-export const toStackOptions = ({ loadHeader, options }: AnyEntry): NativeStackNavigationOptions => {
-  if (!loadHeader) return { ...options }
-  const Header = lazyComponent(loadHeader)
-  return {
-    ...options,
-    headerShown: true,
-    header: ({ route }) => (
-      <ScreenKeyContext value={route.key}>
-        <Header />
-      </ScreenKeyContext>
-    ),
-  }
 }

@@ -1,9 +1,9 @@
 import { stackRoutes } from './routes/stackRoutes'
-import { toStackComponent, toStackOptions } from './screenEntry'
+import { toStackComponent } from './screenEntry'
 
 /** What the stack's navigator needs of each screen. */
 export const stackScreens = Object.entries(stackRoutes).map(([name, entry]) => ({
   name,
   component: toStackComponent(entry),
-  options: toStackOptions(entry),
+  options: entry.options,
 }))

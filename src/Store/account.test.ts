@@ -158,6 +158,20 @@ test.each([
   expect(readPersonalState()).toEqual(onNewDevice)
 })
 
+test('a visitor sees nothing that a member left on the device', async () => {
+  const onNewDevice = readPersonalState()
+  await leaveTraces['a member']()
+  await platform.calm()
+  const { votes, researches } = onNewDevice
+  expect(readPersonalState()).toEqual({
+    ...onNewDevice,
+    // No screen shows a visitor these.
+    exchanges: expect.anything(),
+    votes: { ...votes, voteViews: expect.anything() },
+    researches: { ...researches, researchViews: expect.anything() },
+  })
+})
+
 /** Requests whose answer belongs to the member who asked, and what sends them. */
 const askForOwnData: [request: string, ask: () => Promise<unknown>][] = [
   ['GET users', () => user().refreshUserInfo()],

@@ -1,8 +1,8 @@
 import { useUserStore } from './userStore'
 
 /**
- * For answers that hold a member's own data: `const isSameMember = rememberMember()`, wait,
- * `if (!isSameMember()) return`. Somebody else may be logged in by then.
+ * Where something remains to be done although somebody else may be logged in by then: `const isSameMember =
+ * rememberMember()`, wait, ask it. Answers that are the member's own pass through `forMember` of the client instead.
  */
 export const rememberMember = () => {
   const id = useUserStore.getState().user._id

@@ -139,11 +139,11 @@ test('editing saves the whole form once, and empties it', async () => {
   const research = findResearch('author-inspection')
   await edit().handleResearchEditStart(research)
   edit().setResearchEditInput({ title: '새 제목', goalParticipants: 70 })
-  const lists = platform.slowDown('GET users/credit-histories')
+  const answer = platform.slowDown(`PATCH v2/researches/${research._id}`)
   const saving = edit().editResearch()
-  await lists.asked
+  await answer.asked
   expect(await edit().editResearch()).toBeNull()
-  lists.deliver()
+  answer.deliver()
   await saving
   expect(platform.world.researches.get(research._id)).toMatchObject({
     title: '새 제목',

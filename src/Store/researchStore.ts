@@ -131,6 +131,7 @@ const askForResearches = newestOnly()
 const without = <Activity extends { researchId: string }>(researchId: string, activities: Activity[]) =>
   activities.filter(activity => activity.researchId !== researchId)
 
+/** Nobody waits for it: what has changed shows at once, also on a slow network. */
 const refreshCredit = () => useCreditHistoryStore.getState().getNewerCreditHistories()
 const showInDetail = (research: Research) =>
   useResearchDetailScreenStore.getState().replaceResearchDetail(research)
@@ -321,17 +322,17 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
         ...replaceIn(research, ...feedLists, 'scrappedResearches'),
         participatedResearches: addUnlistedResearchListItem(research, get().participatedResearches),
       })
-      await refreshCredit()
+      refreshCredit()
     },
 
     spreadResearchEdited: async research => {
-      await refreshCredit()
+      refreshCredit()
       showInDetail(research)
       set(replaceIn(research, ...feedLists, 'uploadedResearches'))
     },
 
     spreadResearchPullup: async ({ research }) => {
-      await refreshCredit()
+      refreshCredit()
       showInDetail(research)
       set({
         ...removeFrom(research._id, ...feedLists),
@@ -346,9 +347,9 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
     },
 
     spreadResearchUploaded: async research => {
-      await get().refreshResearches()
-      await refreshCredit()
+      refreshCredit()
       set({ uploadedResearches: addResearchListItem(research, get().uploadedResearches) })
+      await get().refreshResearches()
     },
 
     spreadResearchDeleted: researchId => set(removeFrom(researchId, ...feedLists, 'uploadedResearches')),

@@ -69,27 +69,39 @@ export function makeVoteParticipation(
   }
 
   /**
-   * A ballot is counted once, but its answer can get lost. Then a refusal of the next try tells that it was counted, as
-   * long as the vote is open: the vote shows with the choice that was sent first.
+   * The platform takes a participation once, but its answer can get lost. Then a refusal of the next try tells that it was
+   * taken: `find` makes the missing answer from what was sent first.
    */
-  const rememberBallot = <Reply>(
-    { vote: { _id: voteId }, selectedOptionIndexes }: VoteParticipationRequest,
-    toReply: (updatedVote: Vote, participation: VoteParticipation) => Reply,
+  const rememberTry = <Reply>(
+    voteId: string,
+    selectedOptionIndexes: number[],
+    find: (taken: VoteParticipation) => Promise<Reply | null>,
   ): TakenOnce<Reply> => {
     const isSameMember = rememberMember()
-    const ballot = { _id: '', voteId, selectedOptionIndexes, createdAt: now().toISOString() }
+    const sent = { _id: '', voteId, selectedOptionIndexes, createdAt: now().toISOString() }
     return {
       onNoAnswer: () => {
-        if (isSameMember()) set({ unansweredBallots: { [voteId]: ballot, ...get().unansweredBallots } })
+        if (isSameMember())
+          set({ unansweredParticipations: { [voteId]: sent, ...get().unansweredParticipations } })
       },
       onRefusal: async () => {
-        const counted = get().unansweredBallots[voteId]
-        const vote = counted && isSameMember() ? await axiosGetVoteById(voteId) : null
-        if (!vote || vote === 'DELETED' || vote.closed || didDatePassedDeadline(vote)) return null
-        return toReply(vote, counted)
+        const taken = get().unansweredParticipations[voteId]
+        return taken && isSameMember() ? find(taken) : null
       },
     }
   }
+
+  /** A closed vote refuses everybody, which tells nothing. */
+  const rememberBallot = <Reply>(
+    { vote, selectedOptionIndexes }: VoteParticipationRequest,
+    toReply: (updatedVote: Vote, participation: VoteParticipation) => Reply,
+  ) =>
+    rememberTry(vote._id, selectedOptionIndexes, async taken => {
+      const updatedVote = await axiosGetVoteById(vote._id)
+      if (!updatedVote || updatedVote === 'DELETED') return null
+      const isOpen = !updatedVote.closed && !didDatePassedDeadline(updatedVote)
+      return isOpen ? toReply(updatedVote, taken) : null
+    })
 
   return {
     participateVote: async request => {
@@ -168,7 +180,10 @@ export function makeVoteParticipation(
     },
 
     payCreditAndRevealVoteResult: async vote => {
-      const reply = await axiosShowVoteResult({ voteId: vote._id, ...getDemography() })
+      const reply = await axiosShowVoteResult(
+        { voteId: vote._id, ...getDemography() },
+        rememberTry(vote._id, [], async newVoteParticipation => ({ newVoteParticipation })),
+      )
       if (!reply) return false
       get().spreadVoteParticipated({ vote, newVoteParticipation: reply.newVoteParticipation })
       useCreditHistoryStore.getState().getNewerCreditHistories()

@@ -129,6 +129,17 @@ test('who pays for a result sees it, and has less credit', async () => {
   expect(useUserStore.getState().user.credit).toBe(credit - 100)
 })
 
+test('a result that was paid for shows at the next press when its answer was lost, and is paid once', async () => {
+  await platform.logIn('linked')
+  const { credit } = useUserStore.getState().user
+  platform.loseAnswer('POST votes/show-result')
+  expect(await votes().payCreditAndRevealVoteResult(findVote('vote-brunch'))).toBe(false)
+  expect(await votes().payCreditAndRevealVoteResult(findVote('vote-brunch'))).toBe(true)
+  await platform.calm()
+  expect(votes().voteParticipations[0]).toMatchObject({ voteId: 'vote-brunch', selectedOptionIndexes: [] })
+  expect(useUserStore.getState().user.credit).toBe(credit - 100)
+})
+
 test('a vote that is gone by the time of the answer leaves the feeds without a word', async () => {
   await platform.logIn('newcomer')
   await app().loadInitialData()

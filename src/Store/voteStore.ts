@@ -50,8 +50,8 @@ export interface VoteStore extends VoteParticipationActions {
   voteParticipations: VoteParticipation[]
   /** The choices that are being cast, by the vote's id: each vote once, wherever its cards stand. */
   ballotsUnderWay: Record<string, number[]>
-  /** What was cast without an answer, by the vote's id: nobody knows yet whether it was counted. */
-  unansweredBallots: Record<string, VoteParticipation>
+  /** What was sent without an answer, by the vote's id: nobody knows yet whether it was taken. */
+  unansweredParticipations: Record<string, VoteParticipation>
 
   // The lists of my page, filled page by page.
   scrappedVotes: Vote[]
@@ -176,7 +176,7 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
     voteStatTickets: [],
     voteParticipations: [],
     ballotsUnderWay: {},
-    unansweredBallots: {},
+    unansweredParticipations: {},
     scrappedVotes: [],
     participatedVotes: [],
     uploadedVotes: [],
@@ -220,7 +220,7 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
         participatedVotes: [],
         scrappedVotes: [],
         ballotsUnderWay: {},
-        unansweredBallots: {},
+        unansweredParticipations: {},
       }),
 
     getParticipateVoteToday: () => getContentsDoneToday().VOTE,
@@ -342,7 +342,7 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
         participatedVotes: [],
         uploadedVotes: [],
         ballotsUnderWay: {},
-        unansweredBallots: {},
+        unansweredParticipations: {},
         todayFirstParticipatedVote: undefined,
       })
     },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { homeSamples } from './homeSamples'
+import { researchDetailSamples } from './researchDetailSamples'
 import { researchFormSamples } from './researchFormSamples'
 import { researchListSamples } from './researchListSamples'
 
@@ -10,5 +11,6 @@ export type Samples = Record<string, () => ReactNode>
 export const unopened: Record<string, Samples> = {
   researchForm: researchFormSamples,
   researchList: researchListSamples,
+  researchDetail: researchDetailSamples,
   home: homeSamples,
 }

@@ -16,5 +16,7 @@ export const landingRoutes: ScreenEntries<TabRoute> = {
   StoreLandingScreen: {
     load: async () => (await import('@/Screen/Store/Landing/StoreLandingScreen')).StoreLandingScreen,
   },
-  MypageLandingScreen: {},
+  MypageLandingScreen: {
+    load: async () => (await import('@/Screen/Mypage/Landing/MypageLandingScreen')).MypageLandingScreen,
+  },
 }

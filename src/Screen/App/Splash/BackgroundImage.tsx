@@ -5,19 +5,23 @@ import { pictures } from '@/Device/pictures'
 import { BuiltInPicture } from './BuiltInPicture'
 import { type SplashPicture, splashPictureUrls } from './splashPictures'
 
-/** The operators' picture, or the app's own when theirs can't be had. Nothing shows before that is known. */
-export const BackgroundImage = ({ picture }: { picture: SplashPicture }) => {
-  const uri = splashPictureUrls[picture]
+/**
+ * The operators' picture, or the app's own when theirs can't be had. Until both are known the usual one stands there, as
+ * the browser's page has shown it from its first moment.
+ */
+export const BackgroundImage = ({ picture }: { picture?: SplashPicture }) => {
+  const uri = picture && splashPictureUrls[picture]
   const [fetched, setFetched] = useState<{ uri: string; good: boolean }>()
 
   useEffect(() => {
+    if (!uri) return
     pictures.prefetch(uri).then(
       good => setFetched({ uri, good }),
       () => setFetched({ uri, good: false }),
     )
   }, [uri])
 
-  if (fetched?.uri !== uri) return null
+  if (!uri || fetched?.uri !== uri) return <BuiltInPicture picture="DEFAULT" />
   return fetched.good ? (
     <FastImageContainer source={{ uri }} style={styles.picture} />
   ) : (

@@ -38,7 +38,7 @@ const greetings = {
   B: { text: '소통하며\n보상받는 커뮤니티', Things: Bubbles },
 }
 
-/** Ships with the app, for a start without the operators' pictures. */
+/** Ships with the app, for a start without the operators' pictures. The browser's page holds a copy of "DEFAULT". */
 export const BuiltInPicture = ({ picture }: { picture: SplashPicture }) => {
   if (picture === 'DEFAULT') {
     return (
@@ -65,7 +65,7 @@ export const BuiltInPicture = ({ picture }: { picture: SplashPicture }) => {
 
 const styles = StyleSheet.create({
   owl: { width: '44%' },
-  logo: { width: '46%', marginTop: moderateScale(20), marginBottom: '14%' },
+  logo: { width: '46%', marginTop: '5.3%', marginBottom: '14%' },
   greeting: { position: 'absolute', top: '11%', width: '100%', paddingHorizontal: moderateScale(32) },
   smallLogo: { width: '36%' },
   text: {

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { FullViewPage } from '@/Component/Container/FullViewPage'
-import { SectionContainer } from '@/Component/Container/SectionContainer'
-import { themeColors } from '@/Component/Theme/theme'
 import { getStorage, setStorage } from '@/Helper/storage'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { BackgroundImage } from './BackgroundImage'
 import { ErrorDescription } from './ErrorDescription'
+import { SplashGround } from './SplashGround'
 import { useSplashScreenContext } from './SplashScreenProvider'
 import type { SplashPicture } from './splashPictures'
 
@@ -43,15 +41,11 @@ export const SplashScreenContainer = () => {
   return (
     <FullViewPage
       PageContent={
-        <SectionContainer fullPage alignCenter style={styles.page}>
-          {picture && <BackgroundImage picture={picture} />}
+        <SplashGround>
+          <BackgroundImage picture={picture} />
           {showErrorGuide && <ErrorDescription isDefaultPicture={picture === 'DEFAULT'} />}
-        </SectionContainer>
+        </SplashGround>
       }
     />
   )
 }
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: themeColors().purple.main },
-})

@@ -1,7 +1,7 @@
-import { create } from 'zustand'
 import { createListMotion, type ListMotion } from '@/Component/List'
 import type { CommunityTabRoutes } from '@/Navigation/routes'
 import { createTopView, type ScrollableList } from '@/Navigation/topView'
+import { createGlobalStore } from '@/Store/globalStore'
 
 interface CommunityLandingScreenStore {
   /** The feed on show. */
@@ -20,7 +20,7 @@ interface CommunityLandingScreenStore {
 }
 
 /** Lives as long as the app: whoever comes back finds the feed that they left. */
-export const useCommunityLandingScreenStore = create<CommunityLandingScreenStore>()(set => ({
+export const useCommunityLandingScreenStore = createGlobalStore<CommunityLandingScreenStore>(set => ({
   tab: 'RECENT',
   setTab: tab => set({ tab }),
   recentVoteListRef: createTopView<ScrollableList>(),

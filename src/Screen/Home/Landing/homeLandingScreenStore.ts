@@ -1,9 +1,9 @@
 import type { ScrollView } from 'react-native'
-import { create } from 'zustand'
 import { axiosGetOlderHomeFeedContents } from '@/Api/bootstrap'
 import { isStillLast } from '@/Helper/contentList'
 import { createTopView } from '@/Navigation/topView'
 import { useAppStore } from '@/Store/appStore'
+import { createGlobalStore } from '@/Store/globalStore'
 import { useResearchStore } from '@/Store/researchStore'
 import { useVoteStore } from '@/Store/voteStore'
 
@@ -18,7 +18,7 @@ interface HomeLandingScreenStore {
   getOlderHomeFeedContents: () => Promise<void>
 }
 
-export const useHomeLandingScreenStore = create<HomeLandingScreenStore>()((set, get) => ({
+export const useHomeLandingScreenStore = createGlobalStore<HomeLandingScreenStore>((set, get) => ({
   homeScrollViewRef: createTopView<ScrollView>(),
   refreshing: false,
   gettingOlder: false,

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: '#eeeeee',
   },
-  date: { paddingTop: 2, color: grey.mild },
+  date: { minWidth: moderateScale(34), paddingTop: 2, color: grey.mild },
   middle: { flex: 1, gap: 4 },
   reason: { ...font.medium, color: grey.deep },
   amounts: { alignItems: 'flex-end', gap: 4 },

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { globalStyles } from '@/Component/Theme/globalStyles'
-import { themeColors } from '@/Component/Theme/theme'
 import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
 import { useUserStore } from '@/Store/userStore'
+import { MypageScreen } from '../MypageScreen'
 import { MypageCreditHistoryCreditSendHeaderSection } from './MypageCreditHistoryCreditSendHeaderSection'
 import { MypageCreditHistoryHeaderSection } from './MypageCreditHistoryHeaderSection'
 import { MypageCreditHistoryListSection } from './MypageCreditHistoryListSection'
@@ -18,13 +18,15 @@ export const MypageCreditHistoryScreen = () => {
   }, [])
 
   return (
-    <View style={[styles.screen, globalStyles.screen__horizontalPadding]}>
-      <MypageCreditHistoryHeaderSection />
-      {isPartner && <MypageCreditHistoryCreditSendHeaderSection />}
-      <MypageCreditHistoryListSection />
+    <MypageScreen title="크레딧 사용내역">
+      <View style={[styles.content, globalStyles.screen__horizontalPadding]}>
+        <MypageCreditHistoryHeaderSection />
+        {isPartner && <MypageCreditHistoryCreditSendHeaderSection />}
+        <MypageCreditHistoryListSection />
+      </View>
       <MypageCreditHistoryServiceGettingReadyModal />
-    </View>
+    </MypageScreen>
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themeColors().grey.white } })
+const styles = StyleSheet.create({ content: { flex: 1 } })

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { axiosTryStudentRegister } from '@/Api/users'
+import { ScreenHeader } from '@/Component/Header'
 import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
 import type { WebViewHandle } from '@/Device/contract'
@@ -30,6 +31,7 @@ export const MypageStudentRegistrationScreen = () => {
 
   return (
     <View style={styles.screen}>
+      <ScreenHeader LeftComponents="BACK_BUTTON" />
       <WebPage
         ref={view}
         source={{ uri: form }}

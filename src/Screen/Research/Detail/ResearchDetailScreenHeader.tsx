@@ -84,7 +84,6 @@ const DotsButton = () => {
   return (
     <ThreeDotMenu
       menuOptions={author ? authorOptions : viewerOptions}
-      triggerIconContainerStyle={styles.dots}
       optionsContainerWidthRatio={author ? 38 : 50}
     />
   )
@@ -92,5 +91,4 @@ const DotsButton = () => {
 
 const styles = StyleSheet.create({
   share: { alignItems: 'center', width: moderateScale(36), marginRight: moderateScale(6) },
-  dots: { height: moderateScale(45), marginVertical: moderateScale(-10) },
 })

@@ -3,7 +3,6 @@ import { createModalState, type ModalState } from '@/Helper/modalState'
 import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
 import { getDemography } from '@/Store/demography'
 import { createGlobalStore } from '@/Store/globalStore'
-import { rememberMember } from '@/Store/rememberMember'
 import { useVoteStore } from '@/Store/voteStore'
 
 interface VoteAdvertisementScreenStore extends ModalState<'SUCCESS'> {
@@ -21,9 +20,8 @@ export const useVoteAdvertisementScreenStore = createGlobalStore<VoteAdvertiseme
     clearStates: () => set({ modalVisible: false, modalType: undefined, credit: 0 }),
 
     participateAdvertisementVote: async ({ voteId }) => {
-      const isSameMember = rememberMember()
       const reply = await axiosParticipateAdvertisementVote({ voteId, ...getDemography() })
-      if (!reply || reply === 'DELETED' || !isSameMember()) return
+      if (!reply || reply === 'DELETED') return
       const { updatedVote, newVoteParticipation } = reply
       set({ credit: updatedVote.credit ?? 0 })
       get().showModal({ modalType: 'SUCCESS' })

@@ -3,7 +3,6 @@ import { createStore, type StoreApi } from 'zustand'
 import { axiosClaimCreditForWinChallengeVote } from '@/Api/users'
 import { axiosCheckChallengeVoteResult, axiosCloseVote } from '@/Api/votes'
 import { createScreenStore } from '@/Helper/screenStore'
-import { rememberMember } from '@/Store/rememberMember'
 import { useUserStore } from '@/Store/userStore'
 import { useVoteStore } from '@/Store/voteStore'
 import { useVoteDetailStore } from './VoteDetailProvider'
@@ -37,11 +36,10 @@ export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
       if (get().inProgress) return
       set({ inProgress: true })
       const { voteId, voteDetail, setModalVisible } = detail.getState()
-      const isSameMember = rememberMember()
       const claim = won
         ? await axiosClaimCreditForWinChallengeVote({ voteId, voteTitle: voteDetail.title })
         : undefined
-      if (claim && isSameMember()) useUserStore.getState().setCreditBalance(claim.balance)
+      if (claim) useUserStore.getState().setCreditBalance(claim.balance)
       // A reward that hasn't come keeps its result unseen.
       if (claim || !won) axiosCheckChallengeVoteResult(voteId)
       setModalVisible(false)

@@ -14,7 +14,6 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { CategoryBotPicture } from '@/Resource/CategoryBotPicture'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
-import { rememberMember } from '@/Store/rememberMember'
 import { useUserStore } from '@/Store/userStore'
 import { FadingHint } from './FadingHint'
 import { EditPencilIcon, LockClockIcon } from './menuIcons'
@@ -67,11 +66,10 @@ const onPressDeprioritizeVote = async ({ category, _id }: Vote) => {
       ),
     },
   })
-  const isSameMember = rememberMember()
   try {
     const change = { voteDeprioritizedCategory: `${category}:${_id}` }
     const { updatedUserProperty } = await axiosUpdateUserDeprioritizedCategories(change)
-    if (isSameMember()) useUserStore.getState().setUserProperty(updatedUserProperty)
+    useUserStore.getState().setUserProperty(updatedUserProperty)
   } catch {
     // The next vote that the member doesn't like will say it again.
   }

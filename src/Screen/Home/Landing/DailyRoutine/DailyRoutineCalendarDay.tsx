@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { CheckSymbol, CrownSymbol } from '@/Component/Symbol'
-import { H2, H3, H4 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
+import { moderateScale } from '@/Helper/scale'
 import type { DailyContentType } from '@/Model/operation'
 import { font } from '@/Resource/font'
 import { ProgressRing } from '../Resource/ProgressRing'
@@ -44,6 +44,13 @@ export const DailyRoutineCalendarDay = ({ dayInfo, remainedContents, inverted, s
   )
 }
 
+/** The discs don't grow with the member's letters. */
+const Words = ({ size = 14, style, children }: { size?: number; style: TextStyle; children: ReactNode }) => (
+  <Text maxFontSizeMultiplier={1.2} style={[font.medium, { fontSize: moderateScale(size) }, style]}>
+    {children}
+  </Text>
+)
+
 interface Drawing {
   label: string
   disc?: ViewStyle
@@ -61,7 +68,7 @@ const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining:
         Content: (
           <>
             <CheckSymbol size={8} color="#AAB2C1" />
-            <H2 style={styles.credit}>{receivedCredit}</H2>
+            <Words style={styles.credit}>{receivedCredit}</Words>
           </>
         ),
       }
@@ -71,7 +78,9 @@ const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining:
         Content: (
           <>
             <CrownSymbol size={14} />
-            <H3 style={styles.credit}>{receivedCredit}</H3>
+            <Words size={13} style={styles.credit}>
+              {receivedCredit}
+            </Words>
           </>
         ),
       }
@@ -80,7 +89,7 @@ const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining:
         return {
           label: `오늘 ${day}일`,
           disc: styles.today,
-          Content: <H2 style={styles.todayText}>{day}</H2>,
+          Content: <Words style={styles.todayText}>{day}</Words>,
         }
       const part = `${WHOLE_ROUTINE - remaining}/${WHOLE_ROUTINE}`
       return {
@@ -88,7 +97,7 @@ const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining:
         Content: (
           <>
             <ProgressRing part={remaining === 2 ? 1 / 3 : 2 / 3} />
-            <H2 style={styles.part}>{part}</H2>
+            <Words style={styles.part}>{part}</Words>
           </>
         ),
       }
@@ -100,12 +109,12 @@ const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining:
         Content: (
           <>
             <CheckSymbol size={8} color="#FFFFFF" />
-            <H2 style={styles.doneText}>30</H2>
+            <Words style={styles.doneText}>30</Words>
           </>
         ),
       }
     case 'FUTURE':
-      return { label: `${day}일`, Content: <H2 style={styles.future}>{day}</H2> }
+      return { label: `${day}일`, Content: <Words style={styles.future}>{day}</Words> }
     case 'FUTURE_7DAY':
       return {
         label: `${day}일, 최대 1000크레딧`,
@@ -113,7 +122,9 @@ const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining:
         Content: (
           <>
             <CrownSymbol size={14} color="#654CF0" />
-            <H4 style={styles.gift}>1000</H4>
+            <Words size={12} style={styles.gift}>
+              1000
+            </Words>
           </>
         ),
       }

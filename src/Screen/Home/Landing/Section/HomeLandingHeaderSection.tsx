@@ -11,19 +11,15 @@ import { HomeLandingStoreProductSection } from './HomeLandingStoreProductSection
 import { NotificationPart } from './NotificationPart'
 
 /** Stays at the top while the page scrolls. The store panel comes out from behind it. */
-export const HomeLandingHeaderSection = () => {
-  const userId = useUserStore(state => state.user._id)
-  return (
-    <View>
-      <HomeLandingStoreProductSection />
-      <SectionContainer style={styles.row}>
-        <CreditPart />
-        {/* Another member's reactions are counted afresh. */}
-        <NotificationPart key={userId} />
-      </SectionContainer>
-    </View>
-  )
-}
+export const HomeLandingHeaderSection = () => (
+  <View>
+    <HomeLandingStoreProductSection />
+    <SectionContainer style={styles.row}>
+      <CreditPart />
+      <NotificationPart />
+    </SectionContainer>
+  </View>
+)
 
 const CreditPart = () => {
   const credit = useUserStore(state => state.user.credit)

@@ -1,0 +1,12 @@
+import { readFileSync } from 'node:fs'
+import { renderToStaticMarkup } from 'react-dom/server'
+import { expect, test } from 'vitest'
+import { BuiltInPicture } from '@/Screen/App/Splash/BuiltInPicture'
+
+// After a change of the picture `npx vitest run src/App/firstPicture -u` brings the page up to date.
+test('the page itself shows the splash before any code has come, the same one as the app', async () => {
+  const page = readFileSync('public/index.html', 'utf8')
+  const picture = renderToStaticMarkup(<BuiltInPicture picture="DEFAULT" />)
+  const drawn = page.replace(/(<div class="splash">).*(<\/div><\/div>)/, `$1${picture}$2`)
+  await expect(drawn).toMatchFileSnapshot('../../public/index.html')
+})

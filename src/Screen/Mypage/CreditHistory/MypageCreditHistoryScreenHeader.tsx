@@ -1,5 +1,0 @@
-import { BackButtonAndTitleScreenHeader } from '@/Component/Header'
-
-export const MypageCreditHistoryScreenHeader = () => (
-  <BackButtonAndTitleScreenHeader title="크레딧 사용내역" />
-)

@@ -1,0 +1,63 @@
+import { axiosParticipateResearch } from '@/Api/researches'
+import { changeStoredList, getStoredList } from '@/Helper/storage'
+import { showBlackToast } from '@/Helper/toast'
+import type { ErroredParticipation } from '@/Model/research'
+import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { createGlobalStore } from '@/Store/globalStore'
+import { useResearchStore } from '@/Store/researchStore'
+
+interface MypageErroredParticipationStore {
+  /** Of all members who used the device. */
+  erroredParticipations: ErroredParticipation[]
+  /** The project whose submission is being sent again; empty when none is. */
+  submittingResearchId: string
+  loadErroredParticipations: () => Promise<void>
+  resubmit: (participation: ErroredParticipation) => Promise<void>
+  removeErroredParticipation: (participation: ErroredParticipation) => void
+}
+
+export const useMypageErroredParticipationStore = createGlobalStore<MypageErroredParticipationStore>(
+  (set, get) => ({
+    erroredParticipations: [],
+    submittingResearchId: '',
+
+    loadErroredParticipations: async () =>
+      set({ erroredParticipations: await getStoredList('ERRORED_RESEARCH_PARTICIPATIONS') }),
+
+    resubmit: async participation => {
+      if (get().submittingResearchId) return
+      const { userId, ...submission } = participation
+      const { researchId } = submission
+      set({ submittingResearchId: researchId })
+      try {
+        const reply = await axiosParticipateResearch(submission)
+        if (reply === 'SERVER_ERROR')
+          return showBlackToast({ text1: '서버 에러입니다. 잠시 후 다시 시도해 주세요.' })
+        get().removeErroredParticipation(participation)
+        if (!reply) return
+
+        const { spreadResearchParticipated, spreadDeletedResearch } = useResearchStore.getState()
+        if (reply.updatedResearch)
+          await spreadResearchParticipated({
+            research: reply.updatedResearch,
+            newResearchParticipation: reply.newResearchParticipations[0],
+          })
+        else {
+          await useCreditHistoryStore.getState().getNewerCreditHistories()
+          spreadDeletedResearch(researchId)
+        }
+        showBlackToast({
+          text1: '프로젝트 참여 정보가 반영되었습니다.\n서비스 이용에 불편을 끼쳐드려 죄송합니다.',
+        })
+      } finally {
+        set({ submittingResearchId: '' })
+      }
+    },
+
+    removeErroredParticipation: ({ userId, researchId }) => {
+      const isOther = (kept: ErroredParticipation) => kept.researchId !== researchId || kept.userId !== userId
+      set({ erroredParticipations: get().erroredParticipations.filter(isOther) })
+      changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', kept => kept.filter(isOther))
+    },
+  }),
+)

@@ -1,0 +1,46 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { LandingScreenHeader } from '@/Component/Header'
+import { NotificationButtonSegment } from '@/Component/Notification'
+import { touchArea } from '@/Component/Theme/touchArea'
+import { now } from '@/Helper/clock'
+import { MYPAGE_LOGS } from '@/Model/logs/mypage'
+import { useAppStore } from '@/Store/appStore'
+import { useUserStore } from '@/Store/userStore'
+import { SettingGearIcon } from '../mypageIcons'
+import { useMypageLink } from '../useMypageLink'
+
+export const MypageLandingScreenHeader = () => {
+  const follow = useMypageLink()
+
+  const openSetting = () => {
+    if (!useAppStore.getState().checkLoginAndShowModal('MYPAGE')) return
+    useUserStore.getState().setUserNotificationSetting({ lastCheck: now().toISOString() })
+    follow({ screen: 'MypageSettingScreen', log: MYPAGE_LOGS.landing.goto_setting })
+  }
+
+  return (
+    <LandingScreenHeader
+      title="MY"
+      RightComponents={
+        <View style={styles.buttons}>
+          <TouchableOpacity
+            role="button"
+            aria-label="설정"
+            activeOpacity={0.8}
+            onPress={openSetting}
+            style={touchArea(24)}
+          >
+            <SettingGearIcon />
+          </TouchableOpacity>
+          <NotificationButtonSegment
+            navigateOnPress={() =>
+              follow({ screen: 'MypageNotificationScreen', log: MYPAGE_LOGS.landing.goto_notification_list })
+            }
+          />
+        </View>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', alignItems: 'center', gap: 20 } })

@@ -1,0 +1,63 @@
+import { createStore } from 'zustand'
+import { axiosChangeNickname, axiosCheckNicknameAvailable } from '@/Api/users'
+import { createDebounce } from '@/Helper/debounce'
+import { newestOnly } from '@/Helper/newestOnly'
+import { createScreenStore } from '@/Helper/screenStore'
+import { showBlackToast } from '@/Helper/toast'
+import { useUserStore } from '@/Store/userStore'
+
+interface NicknameChangeScreenStore {
+  nicknameInput: string
+  /** From a change of the nickname until the server has said whether it is free. */
+  nicknameChecking: boolean
+  nicknameAvailable: boolean
+  inProgress: boolean
+  setNicknameInput: (text: string) => void
+  checkNicknameDuplicated: () => void
+  stopChecking: () => void
+  /** True when the nickname was changed. */
+  changeNickname: () => Promise<boolean>
+}
+
+const TYPING_PAUSE = 500
+
+const createNicknameChangeScreenStore = () => {
+  const typing = createDebounce(TYPING_PAUSE)
+  const askForAvailability = newestOnly()
+
+  return createStore<NicknameChangeScreenStore>((set, get) => ({
+    nicknameInput: '',
+    nicknameChecking: false,
+    nicknameAvailable: false,
+    inProgress: false,
+
+    setNicknameInput: text => {
+      set({ nicknameInput: text.trim(), nicknameChecking: true })
+      askForAvailability()
+      get().checkNicknameDuplicated()
+    },
+
+    checkNicknameDuplicated: () =>
+      typing.run(async () => {
+        const isNewest = askForAvailability()
+        const isAvailable = await axiosCheckNicknameAvailable(get().nicknameInput.replaceAll(' ', ''))
+        if (isNewest()) set({ nicknameAvailable: isAvailable === true, nicknameChecking: false })
+      }),
+
+    stopChecking: typing.cancel,
+
+    changeNickname: async () => {
+      if (get().inProgress) return false
+      set({ inProgress: true })
+      const reply = await axiosChangeNickname(get().nicknameInput)
+      set({ inProgress: false })
+      if (!reply) return false
+      showBlackToast({ text1: '닉네임이 성공적으로 변경되었습니다' })
+      useUserStore.getState().setUser(reply.updatedUser)
+      return true
+    },
+  }))
+}
+
+export const [NicknameChangeScreenProvider, useNicknameChangeScreenState, useNicknameChangeScreenStore] =
+  createScreenStore({ create: createNicknameChangeScreenStore })

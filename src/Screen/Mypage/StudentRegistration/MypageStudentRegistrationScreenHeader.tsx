@@ -1,3 +1,0 @@
-import { ScreenHeader } from '@/Component/Header'
-
-export const MypageStudentRegistrationScreenHeader = () => <ScreenHeader LeftComponents="BACK_BUTTON" />

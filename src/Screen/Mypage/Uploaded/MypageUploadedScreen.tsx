@@ -1,0 +1,90 @@
+import { useEffect } from 'react'
+import { AppState } from 'react-native'
+import { MYPAGE_LOGS } from '@/Model/logs/mypage'
+import { useAppNavigation } from '@/Navigation/navigation'
+import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useResearchStore } from '@/Store/researchStore'
+import { useVoteStore } from '@/Store/voteStore'
+import { ActivityResearchList } from '../Activity/ActivityResearchList'
+import { ActivityVoteList } from '../Activity/ActivityVoteList'
+import { researchTab, voteTab } from '../Activity/activityTabs'
+import { MypageScreen } from '../MypageScreen'
+import { TopTabs } from '../TopTabs'
+import { useMypageUploadedScreenStore } from './mypageUploadedScreenStore'
+
+const logs = MYPAGE_LOGS.upload_list
+
+/** How many screens a payment leaves behind it: the order, the gateway and this list stays. */
+const afterPayment = { pop: 2, navigateAction: 'GO_TO_RESEARCH' } as const
+/** An extension has a screen of its own before the order. */
+const afterExtension = { pop: 3, navigateAction: 'GO_TO_RESEARCH' } as const
+
+const MypageUploadedResearchScreen = () => {
+  const navigation = useAppNavigation()
+  const researches = useResearchStore(state => state.uploadedResearches)
+  const gettingOlder = useMypageUploadedScreenStore(state => state.researchLoading)
+  const noMore = useMypageUploadedScreenStore(state => state.noMoreUploadedResearches)
+  const { reloadUploadedResearches, getMoreUploadedResearches } = useMypageUploadedScreenStore.getState()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the handle is a new one at each drawing, the tab isn't
+  useEffect(() => {
+    reloadUploadedResearches()
+    const endFocus = navigation.onFocus(reloadUploadedResearches)
+    const foreground = AppState.addEventListener('change', state => {
+      if (state === 'active') reloadUploadedResearches()
+    })
+    return () => {
+      endFocus()
+      foreground.remove()
+    }
+  }, [])
+
+  return (
+    <ActivityResearchList
+      researches={researches}
+      state={{ gettingOlder, noMore }}
+      getMore={getMoreUploadedResearches}
+      onRetry={reloadUploadedResearches}
+      emptyText="게시한 글이 없습니다"
+      logName={logs.goto_proj_detail}
+      onPressPayForUpload={research => {
+        makeFirebaseLogEvent(logs.start_proj_payment)
+        navigation.navigate('PaymentOrderScreen', { research, actionAfterPaymentSucceed: afterPayment })
+      }}
+      onPressExtend={research => {
+        makeFirebaseLogEvent(logs.start_proj_extend)
+        navigation.navigate('ResearchExtendScreen', { research, onSucceedPaymentProps: afterExtension })
+      }}
+    />
+  )
+}
+
+const MypageUploadedVoteScreen = () => {
+  const gettingOlder = useMypageUploadedScreenStore(state => state.voteLoading)
+  const noMore = useMypageUploadedScreenStore(state => state.noMoreUploadedVotes)
+  const filter = useMypageUploadedScreenStore(state => state.voteFilter)
+  const { setVoteFilter, getMoreUploadedVotes } = useMypageUploadedScreenStore.getState()
+  return (
+    <ActivityVoteList
+      votes={useVoteStore(state => state.uploadedVotes)}
+      state={{ gettingOlder, noMore }}
+      filter={filter}
+      onFilter={setVoteFilter}
+      getMore={getMoreUploadedVotes}
+      emptyText="게시된 글이 없습니다"
+      logName={logs.goto_vote_detail}
+    />
+  )
+}
+
+const tabs = {
+  MypageUploadedResearchScreen: { ...researchTab, Screen: MypageUploadedResearchScreen },
+  MypageUploadedVoteScreen: { ...voteTab, Screen: MypageUploadedVoteScreen },
+}
+
+/** The member's own projects and votes. */
+export const MypageUploadedScreen = () => (
+  <MypageScreen title="작성한 글">
+    <TopTabs tabs={tabs} />
+  </MypageScreen>
+)
