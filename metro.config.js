@@ -1,7 +1,17 @@
+const { cpSync } = require('node:fs')
+const { basename, dirname, join } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
-config.resolver.assetExts.push('woff2')
+
+// The browser takes the typeface in parts, each when a text needs its letters: `public/index.html` names them.
+const typeface = join(dirname(require.resolve('pretendard/package.json')), 'dist/web/variable')
+cpSync(typeface, join(__dirname, 'public/typeface'), {
+  recursive: true,
+  force: false,
+  filter: path => basename(path) !== 'woff2',
+})
+
 // The stores read each other, but never while a module loads.
 config.resolver.requireCycleIgnorePatterns = [/node_modules/, /src[/\\]Store[/\\]/]
 

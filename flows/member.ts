@@ -27,8 +27,16 @@ export const test = base.extend<Fixtures>({
     await stop()
   },
   baseURL: ({ platform }, use) => use(platform.url),
-  context: async ({ context, clock }, use) => {
+  context: async ({ context, clock, platform }, use) => {
     await clock.lead(context)
+    // Every member has seen what the home tab announces; `kept: { [name]: '' }` brings one back.
+    await context.addInitScript(
+      names => {
+        for (const name of names)
+          if (localStorage.getItem(name) === null) localStorage.setItem(name, '2099-01-01T00:00:00.000Z')
+      },
+      platform.world.events.map(({ name }) => name),
+    )
     await use(context)
   },
   phone: ({ page, platform }, use) => use(createPhone(page, platform.world)),

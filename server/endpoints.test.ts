@@ -32,11 +32,12 @@ test('the platform has a route for every call of the app', async () => {
   axios.defaults.adapter = async config => {
     const { pathname } = new URL(axios.getUri(config), 'http://localhost')
     sent.push(`${config.method?.toUpperCase()} ${pathname.replace(/(.)\/$/, '$1')}`)
-    return { data: {}, status: 200, statusText: '', headers: {}, config }
+    return { data: { some: 'answer' }, status: 200, statusText: '', headers: {}, config }
   }
 
   const silent: string[] = []
-  const files = readdirSync('src/Api').filter(file => /^\w+\.ts$/.test(file) && file !== 'client.ts')
+  const helpers = ['client.ts', 'headStart.ts', 'outsideAddress.ts']
+  const files = readdirSync('src/Api').filter(file => /^\w+\.ts$/.test(file) && !helpers.includes(file))
   for (const file of files) {
     const endpoints: Record<string, unknown> = await import(`../src/Api/${file.replace('.ts', '')}.ts`)
     for (const [name, call] of Object.entries(endpoints)) {

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
+import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
 import { sayWhereHereIs } from './here'
 import { refuse } from './refuse'
@@ -37,7 +38,7 @@ export const createPlatform = ({ now }: { now: () => Date }) => {
   const app = new Hono({ strict: false })
   app.route('/', operatorRoutes(world))
 
-  app.use(cors())
+  app.use(compress(), cors())
   app.use(framedPages, sayWhereHereIs)
   app.use(bodyLimit({ maxSize: largestBody, onError: () => refuse('보내신 내용이 너무 커요', 413) }))
   for (const routes of [

@@ -11,6 +11,7 @@ import { AppStackScreen } from './AppStackScreen'
 import { readKakaoLink } from './kakaoLink'
 import { BackKeyListener } from './listeners/BackKeyListener'
 import { AppModal } from './Modal/AppModal'
+import { FirstTabLoader } from './tabs/FirstTabLoader'
 
 const navigationTheme = {
   ...DefaultTheme,
@@ -75,6 +76,7 @@ export const AppStackNavigator = () => {
       <BackKeyListener />
       <AppStackScreen />
       <AppModal />
+      <FirstTabLoader />
       <ToastHost />
     </NavigationContainer>
   )

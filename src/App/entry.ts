@@ -5,7 +5,6 @@ import { push } from '@/Device/push'
 import { KAKAO_NATIVE_APP_KEY } from '@/Model/settings'
 import { sendAhead } from '@/Screen/App/Splash/sendAhead'
 import { App } from './App'
-import { loadTypeface } from './typeface'
 
 // A phone also runs this to handle a background message, and then nobody looks.
 if (AppState.currentState !== 'background') sendAhead()
@@ -13,6 +12,5 @@ if (AppState.currentState !== 'background') sendAhead()
 kakao.init(KAKAO_NATIVE_APP_KEY)
 // The phone shows what arrives in the background by itself.
 push.setBackgroundHandler(async () => {})
-loadTypeface()
 
 registerRootComponent(App)

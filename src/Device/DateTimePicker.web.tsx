@@ -27,7 +27,7 @@ export const DateTimePicker = ({ time, min, max, Frame, onPick, onClose }: DateT
           padding: '12px 14px',
           border: '1px solid #A6ABBA',
           borderRadius: 10,
-          font: '16px Pretendard-Regular, system-ui, sans-serif',
+          font: '16px Pretendard Variable, system-ui, sans-serif',
           color: '#14161F',
           background: '#FFFFFF',
         }}

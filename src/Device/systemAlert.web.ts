@@ -3,7 +3,7 @@ import type { SystemAlert } from './contract'
 const create = (tag: 'h2' | 'p' | 'button', text: string, style: string) => {
   const element = document.createElement(tag)
   element.textContent = text
-  element.style.cssText = `margin:0;font-family:Pretendard-Medium,sans-serif;${style}`
+  element.style.cssText = `margin:0;font-family:Pretendard Variable,sans-serif;font-weight:500;${style}`
   return element
 }
 

@@ -95,9 +95,9 @@ test("a member's day: a vote, the routine, the credits for it, and good night", 
 const readPersonalState = () => {
   const stores = {
     user: user(),
-    // How votes changed is no secret, and outlasts the member who changed them.
+    // How votes and projects changed is no secret, and outlasts the member who changed them.
     votes: { ...votes(), changedVotes: undefined },
-    researches: researches(),
+    researches: { ...researches(), changedResearch: undefined },
     routine: routine(),
     answers: useAdvancedPropertyStore.getState(),
     benefits: useBenefitStore.getState(),
@@ -313,6 +313,13 @@ test.each([
 )
 
 const readTopics = () => window.tolvane?.seen?.topics?.at(-1)
+
+test('the emotion that a visitor picked goes to the first account that is made with it, and to no other', async () => {
+  useAppStore.getState().setOnboardingEmotion('JOY')
+  expect(await signUp()).toBe(true)
+  expect(routine().dailyEmotions).toMatchObject([{ mainEmotion: 'JOY' }])
+  expect(useAppStore.getState().onboardingEmotion).toBeUndefined()
+})
 
 test('alarms follow the switches of the member, and a visitor gets them all', async () => {
   await platform.logIn('member')

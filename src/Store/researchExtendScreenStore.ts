@@ -17,7 +17,7 @@ import {
 } from '@/Model/research'
 import { useBenefitStore } from './benefitStore'
 import { createGlobalStore, whenMemberLeaves } from './globalStore'
-import { concludePayment } from './researchPayment'
+import { concludePayment, refreshProjectAndBalance } from './researchPayment'
 import { useResearchStore } from './researchStore'
 import { inSevenDays } from './researchUploadInput'
 
@@ -204,6 +204,8 @@ export const useResearchExtendScreenStore = createGlobalStore<ResearchExtendScre
       order(async extension => {
         if (!(await useResearchStore.getState().extendResearchWithOtherMethod(extension))) return false
         showBlackToast({ text1: '프로젝트 재등록 검수가 요청되었습니다.' })
+        // The lists that everybody sees would go on offering what is under inspection now.
+        refreshProjectAndBalance(extension.researchId)
         return true
       }),
 

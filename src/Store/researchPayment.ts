@@ -6,7 +6,7 @@ import { useCreditHistoryStore } from './creditHistoryStore'
 import { useResearchStore } from './researchStore'
 
 /** Brings the author's balance and the project, in whichever list it stands, up to date. Nobody hears of a failure. */
-export const refreshPaidResearch = async (researchId: string) => {
+export const refreshProjectAndBalance = async (researchId: string) => {
   useCreditHistoryStore.getState().getNewerCreditHistories()
   const research = await axiosRefreshResearch(researchId)
   if (research) useResearchStore.getState().spreadResearchUpdated(research)
@@ -16,7 +16,7 @@ export const refreshPaidResearch = async (researchId: string) => {
 export const concludePayment = (researchId: string, paidResearch?: Research) => {
   showBlackToast({ text1: '결제에 성공하였습니다.' })
   if (paidResearch) useResearchStore.getState().spreadResearchEdited(paidResearch)
-  else refreshPaidResearch(researchId)
+  else refreshProjectAndBalance(researchId)
 }
 
 /** The money may have moved, or may still do so: the payment has neither succeeded nor failed. */

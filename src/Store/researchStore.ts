@@ -68,6 +68,9 @@ export interface ResearchStore extends ResearchParticipationActions {
   participatedResearches: Research[]
   uploadedResearches: Research[]
 
+  /** The record that a spread brought last: screens with lists of their own take it over from here. */
+  changedResearch?: Research
+
   setInitialResearches: (data: InitialData) => void
   setResearchActivities: (activities: UserActivities) => void
   setResearchParticipations: (participations: ResearchParticipation[]) => void
@@ -137,8 +140,10 @@ const showInDetail = (research: Research) =>
   useResearchDetailScreenStore.getState().replaceResearchDetail(research)
 
 export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
-  const replaceIn = (research: Research, ...lists: ResearchList[]) =>
-    changeLists(get(), lists, researches => updateResearchListItem(research, researches))
+  const replaceIn = (research: Research, ...lists: ResearchList[]) => ({
+    ...changeLists(get(), lists, researches => updateResearchListItem(research, researches)),
+    changedResearch: research,
+  })
   const removeFrom = (researchId: string, ...lists: ResearchList[]) =>
     changeLists(get(), lists, researches => removeResearchListItem(researchId, researches))
 

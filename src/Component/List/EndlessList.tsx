@@ -150,6 +150,8 @@ export const EndlessList = <Row,>({
         onScroll={onScroll}
         onEndReached={pages.noMore ? onEnd : ask}
         onEndReachedThreshold={nearEnd}
+        // What comes on top shall be seen.
+        maintainVisibleContentPosition={{ disabled: true }}
         refreshControl={
           withoutPull ? undefined : (
             <PullToRefresh refreshing={pages.loading && rows.length > 0} onRefresh={onRefresh} />

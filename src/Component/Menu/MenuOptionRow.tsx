@@ -22,6 +22,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    minHeight: 44,
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(16),
     borderRadius: 6,

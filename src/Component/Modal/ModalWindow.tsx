@@ -3,15 +3,21 @@ import { Modal, type ModalProps, StyleSheet, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { KeyboardAvoidingContainer } from '@/Component/Container/KeyboardAvoidingContainer'
 import { ToastHost } from '@/Component/Toast/ToastHost'
+import { useIsOnTop } from '@/Navigation/useIsOnTop'
 
 interface Props extends ModalProps {
   /** What a screen reader calls it. */
   name?: string
 }
 
-/** The platform's window above the app, the same for every modal. Toasts show above what it holds. */
-export const ModalWindow = ({ name, children, ...props }: Props) => {
+/**
+ * The platform's window above the app, the same for every modal. Toasts show above what it holds. A screen's modal waits
+ * while another screen lies on it.
+ */
+export const ModalWindow = ({ name, children, visible = true, ...props }: Props) => {
   const safeArea = use(SafeAreaInsetsContext)
+  const isOnTop = useIsOnTop()
+  const isShown = visible && isOnTop
   return (
     <Modal
       aria-label={name}
@@ -20,9 +26,10 @@ export const ModalWindow = ({ name, children, ...props }: Props) => {
       statusBarTranslucent
       navigationBarTranslucent
       {...props}
+      visible={isShown}
     >
       <KeyboardAvoidingContainer style={styles.window}>{children}</KeyboardAvoidingContainer>
-      {props.visible && (
+      {isShown && (
         <View style={[styles.toasts, safeArea]}>
           <ToastHost />
         </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
@@ -15,11 +15,7 @@ interface Props {
 /** Names a project's type. */
 export const ResearchTypeChip = ({ type, closed = false, plain = false }: Props) => {
   const text = useDynamicResearchConstant(state => state.getResearchTypeInfo(type).buttonText)
-  return (
-    <View style={!plain && styles.chip}>
-      <Text style={[styles.text, closed && styles.closedText]}>{text}</Text>
-    </View>
-  )
+  return <Text style={[styles.text, !plain && styles.chip, closed && styles.closedText]}>{text}</Text>
 }
 
 const { grey } = themeColors()
@@ -28,6 +24,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(3),
     paddingHorizontal: moderateScale(7),
     borderRadius: 4,
+    overflow: 'hidden',
     backgroundColor: '#E8E8E8',
   },
   text: { ...font.medium, fontSize: moderateScale(12), color: grey.deep },

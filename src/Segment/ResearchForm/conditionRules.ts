@@ -15,7 +15,7 @@ const isWholeTarget = (input: CalculatorInput) => {
 /** Whether the conditions that set a project's price are all there, and can be had. */
 export const hasWholeConditions = (
   input: CalculatorInput,
-  { coupon, minimumCredit }: { coupon?: ResearchCoupon; minimumCredit: number },
+  { coupon, minimumCredit }: { coupon?: Pick<ResearchCoupon, 'maxGoalParticipants'>; minimumCredit: number },
 ) => {
   const { type, goalParticipants, uploadMethod, credit } = input
   return (

@@ -30,6 +30,9 @@ export const HomeLandingScreenContainer = () => {
           ref={homeScrollViewRef.bind}
           stickyHeaderIndices={[0]}
           showsVerticalScrollIndicator={false}
+          // The closed store panel hangs above the header.
+          bounces={false}
+          overScrollMode="never"
         >
           <HomeLandingHeaderSection />
           <HomeLandingNoticeRowSection />

@@ -27,20 +27,20 @@ const groups: Row[][] = [
     { field: 'appPush', title: '앱 푸시', log: logs.toggle_app_push },
     {
       field: 'researchRecommend',
-      title: '   프로젝트 추천',
-      description: '    설문조사, 인터뷰, 실험 참여 등 새로운 프로젝트에 대한 알림',
+      title: '프로젝트 추천',
+      description: '설문조사, 인터뷰, 실험 참여 등 새로운 프로젝트에 대한 알림',
       log: logs.toggle_proj_recomm,
     },
-    { field: 'voteRecommend', title: '   커뮤니티 투표글 정기 PUSH', log: logs.toggle_comm_push },
+    { field: 'voteRecommend', title: '커뮤니티 투표글 정기 PUSH', log: logs.toggle_comm_push },
     {
       field: 'dailyFortuneRemind',
-      title: '   오늘의 운세',
-      description: '    매일 오전 오늘의 운세 알림 받기',
+      title: '오늘의 운세',
+      description: '매일 오전 오늘의 운세 알림 받기',
     },
     {
       field: 'dailyEmotionRemind',
-      title: '   오늘의 감정',
-      description: '    매일 밤 감정 일기 리마인드 알림',
+      title: '오늘의 감정',
+      description: '매일 밤 감정 일기 리마인드 알림',
     },
   ],
   [
@@ -52,20 +52,20 @@ const groups: Row[][] = [
     },
     {
       field: 'kakaoTalk',
-      title: '  카카오톡 알림',
-      description: '   프로젝트 참여, 등록, 검수 및 결제에 대한 카카오톡 알림',
+      title: '카카오톡 알림',
+      description: '프로젝트 참여, 등록, 검수 및 결제에 대한 카카오톡 알림',
       log: logs.toggle_kakaotalk,
     },
     {
       field: 'sms',
-      title: '  문자 알림',
-      description: '   프로젝트 참여, 등록, 검수 및 결제에 대한 문자 알림',
+      title: '문자 알림',
+      description: '프로젝트 참여, 등록, 검수 및 결제에 대한 문자 알림',
       log: logs.toggle_sms,
     },
     {
       field: 'email',
-      title: '  이메일 알림',
-      description: '   프로젝트 참여, 등록, 검수 및 결제에 대한 이메일 알림',
+      title: '이메일 알림',
+      description: '프로젝트 참여, 등록, 검수 및 결제에 대한 이메일 알림',
       log: logs.toggle_email,
     },
   ],
@@ -106,11 +106,11 @@ const ButtonRow = ({ row: { field, title, description, log }, master }: { row: R
 
   return (
     <View style={styles.row}>
-      <View style={styles.texts}>
+      <View style={[styles.texts, master !== undefined && styles.dependent]}>
         <H3 style={[styles.title, disabled && styles.disabled]}>{title}</H3>
         {description && <H4 style={styles.description}>{description}</H4>}
       </View>
-      <Toggle label={title.trim()} value={!disabled && stored} disabled={disabled} onChange={change} />
+      <Toggle label={title} value={!disabled && stored} disabled={disabled} onChange={change} />
     </View>
   )
 }
@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
   divider: { height: 1, marginVertical: moderateScale(4), backgroundColor: grey.disabled },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
   texts: { flex: 1, gap: 3 },
+  dependent: { paddingLeft: 12 },
   title: { ...font.medium },
   disabled: { color: grey.mild },
   description: { color: grey.mild, lineHeight: moderateScale(17) },

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { RadiusButton } from '@/Component/Button'
 import { AuthTextInput, AuthTextInputName } from '@/Component/Input'
 import { MypageFunctionText, TextInputSubText } from '@/Component/Text'
@@ -38,7 +38,6 @@ export const MypageSettingPasswordChangeScreen = () => {
           value={passwordInput}
           onChange={text => setPasswordInputs({ passwordInput: text })}
         />
-        <TextInputSubText />
         <PasswordField
           isNew
           name="재설정 비밀번호"
@@ -83,7 +82,9 @@ interface FieldProps {
 
 const PasswordField = ({ name, placeholder, isNew = false, value, onChange }: FieldProps) => (
   <>
-    <AuthTextInputName name={name} />
+    <View style={styles.name}>
+      <AuthTextInputName name={name} />
+    </View>
     <AuthTextInput
       style={styles.field}
       props={{
@@ -102,6 +103,7 @@ const PasswordField = ({ name, placeholder, isNew = false, value, onChange }: Fi
 const styles = StyleSheet.create({
   content: { padding: moderateScale(20) },
   title: { marginBottom: moderateScale(24) },
+  name: { marginTop: moderateScale(14) },
   field: { minHeight: 48 },
   button: { marginTop: moderateScale(12) },
 })

@@ -32,6 +32,8 @@ interface ResearchLanding extends ModalState<ResearchLandingModalType> {
   setSelectedProjectType: (type?: ProjectTypeInfo) => Promise<void>
   getRecentResearches: () => Promise<void>
   loadMoreResearches: () => Promise<void>
+  /** Shows a changed project, if the chosen type's list holds it. */
+  replaceTypeProject: (research: Research) => void
 }
 
 export const isOutsideType = (type?: ProjectTypeInfo) => type?.type === 'PINCRUX'
@@ -110,6 +112,12 @@ export const createResearchLanding = () =>
         makeFirebaseLogEvent(PROJECT_LOGS.landing.load_more_proj)
         await useResearchStore.getState().getOlderResearches()
         set({ gettingOlder: false })
+      },
+
+      replaceTypeProject: research => {
+        const { selectedTypeProjects: pages } = get()
+        const items = pages.items.map(item => (item._id === research._id ? research : item))
+        set({ selectedTypeProjects: { ...pages, items } })
       },
     }
   })

@@ -11,7 +11,7 @@ import {
 } from '@/Model/research'
 import type { AppNavigation } from '@/Navigation/navigation'
 import type { PaymentRouteParams } from '@/Navigation/routes'
-import { concludePayment, refreshPaidResearch, tellOpenPayment } from '@/Store/researchPayment'
+import { concludePayment, refreshProjectAndBalance, tellOpenPayment } from '@/Store/researchPayment'
 import { useUserStore } from '@/Store/userStore'
 import { getCreditProblem, readCredit, takeOffCredit } from './paymentRules'
 
@@ -197,7 +197,7 @@ export const createPaymentOrder = ({
           })
         navigation.goBack()
         // Whoever offered the payment may not know yet that it was made.
-        if (reply) refreshPaidResearch(researchId)
+        if (reply) refreshProjectAndBalance(researchId)
       },
 
       setCreditAmount: typed => set({ creditAmount: readCredit(typed, get().creditAmount) }),

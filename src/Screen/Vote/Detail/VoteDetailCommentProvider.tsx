@@ -133,6 +133,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
               targetComment: undefined,
               reportTargetComment: undefined,
               multiAccount: undefined,
+              commentReactions: [],
             })
             detail.getState().setSelectedOptionIndexes([])
           }

@@ -1,0 +1,46 @@
+import { useEffect } from 'react'
+import { Screen } from '@/Component/Container'
+import { ResearchEditBasicInfoPage } from '@/Screen/Research/Edit/Wizard/ResearchEditBasicInfoPage'
+import { ResearchEditBottomButton } from '@/Screen/Research/Edit/Wizard/ResearchEditBottomButton'
+import { ResearchEditCostRowSection } from '@/Screen/Research/Edit/Wizard/ResearchEditCostRowSection'
+import { ResearchEditDetailInfoPage } from '@/Screen/Research/Edit/Wizard/ResearchEditDetailInfoPage'
+import { ResearchEditScreenHeader } from '@/Screen/Research/Edit/Wizard/ResearchEditScreenHeader'
+import { ResearchEditSelectUploadMethodPage } from '@/Screen/Research/Edit/Wizard/ResearchEditSelectUploadMethodPage'
+import { useResearchEditScreenStore } from '@/Store/researchEditScreenStore'
+import { useResearchStore } from '@/Store/researchStore'
+import type { Samples } from './samples'
+
+const pages = {
+  UPLOAD_METHOD: ResearchEditSelectUploadMethodPage,
+  BASIC_INFO: ResearchEditBasicInfoPage,
+  DETAIL_INFO: ResearchEditDetailInfoPage,
+}
+
+/** Edits the author's newest project that waits for its inspection, or shows how it would be edited afterwards. */
+const EditWizard = ({ confirmed }: { confirmed: boolean }) => {
+  const research = useResearchStore(state => state.uploadedResearches.find(each => !each.confirmed))
+  useEffect(() => {
+    if (research) useResearchEditScreenStore.getState().handleResearchEditStart({ ...research, confirmed })
+  }, [research, confirmed])
+  // Of a confirmed project only the description can change, which stands on the last page.
+  const Page = useResearchEditScreenStore(
+    state => pages[state.editScope === 'CONTENT' ? 'DETAIL_INFO' : state.researchEditStep],
+  )
+  return (
+    <Screen
+      ScreenHeader={<ResearchEditScreenHeader />}
+      ScreenContent={<Page />}
+      BottomButton={
+        <>
+          <ResearchEditCostRowSection />
+          <ResearchEditBottomButton />
+        </>
+      }
+    />
+  )
+}
+
+export const researchEditSamples: Samples = {
+  'ResearchEdit, before the inspection': () => <EditWizard confirmed={false} />,
+  'ResearchEdit, confirmed': () => <EditWizard confirmed />,
+}

@@ -1,2 +1,0 @@
-/** The phones' bundles carry the typeface: `app.config.js` embeds it. */
-export const loadTypeface = () => {}
