@@ -19,8 +19,7 @@ type Needs<Name extends Route> = undefined extends Routes[Name]
 
 /** How the app finds a screen. */
 export type ScreenEntry<Name extends Route> = Needs<Name> & {
-  /** Left out while the screen is still to come. */
-  load?: () => Promise<(props: ScreenProps<Name>) => ReactNode>
+  load: () => Promise<(props: ScreenProps<Name>) => ReactNode>
   options?: NativeStackNavigationOptions
 }
 
@@ -28,7 +27,7 @@ export type ScreenEntries<Name extends Route> = { [Each in Name]: ScreenEntry<Ea
 
 /** Any entry: only the navigator knows which route it hands to which. */
 interface AnyEntry {
-  load?: () => Promise<(props: { route: never }) => ReactNode>
+  load: () => Promise<(props: { route: never }) => ReactNode>
   needs?: PropertyKey[]
   options?: NativeStackNavigationOptions
 }
@@ -37,11 +36,9 @@ interface AnyProps {
   route: { key: string; params?: object }
 }
 
-const ComingPage = () => <PlainPage title="준비 중이에요" text="곧 이 화면을 만나보실 수 있어요." />
-
 /** What stands between the navigator and a screen. */
 export const toComponent = ({ load, needs }: AnyEntry) => {
-  const Screen = load ? lazyComponent(load) : ComingPage
+  const Screen = lazyComponent(load)
 
   return ({ route }: AnyProps) => {
     const given = new Map<PropertyKey, unknown>(Object.entries(route.params ?? {}))

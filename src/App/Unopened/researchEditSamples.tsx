@@ -30,6 +30,7 @@ const EditWizard = ({ confirmed }: { confirmed: boolean }) => {
     <Screen
       ScreenHeader={<ResearchEditScreenHeader />}
       ScreenContent={<Page />}
+      contentContainerStyle={{ paddingBottom: 56 }}
       BottomButton={
         <>
           <ResearchEditCostRowSection />

@@ -22,7 +22,7 @@ export const accountRoutes: ScreenEntries<
     load: async () =>
       (await import('@/Screen/Auth/PartnerOnboarding/TossOnboardingScreen')).TossOnboardingScreen,
   },
-  GuideScreen: {},
+  GuideScreen: { load: async () => (await import('@/Screen/Guide/GuideScreen')).GuideScreen },
   AuthLandingScreen: { load: async () => (await import('@/Screen/Auth')).AuthLandingScreen },
   LoginScreen: { load: async () => (await import('@/Screen/Auth')).LoginScreen },
   SignupScreen: { load: async () => (await import('@/Screen/Auth')).SignupScreen },

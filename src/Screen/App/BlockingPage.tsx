@@ -7,6 +7,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { font } from '@/Resource/font'
+import { GreetingOwl } from '@/Resource/GreetingOwl'
 import { useStandsAlone } from './useStandsAlone'
 
 interface Props {
@@ -38,6 +39,9 @@ export const BlockingPage = ({ Top, Logo, title, text, children, AboveButton, bu
             <H2 style={styles.text}>{text}</H2>
             {children}
           </ScrollView>
+          <View style={styles.owlRoom}>
+            <GreetingOwl style={styles.owl} />
+          </View>
           <View>
             {AboveButton}
             <RadiusButtonV3 {...button} variant="LIGHT" style={styles.button} textStyle={styles.buttonText} />
@@ -57,6 +61,9 @@ const styles = StyleSheet.create({
     backgroundColor: purple.main,
   },
   upperBlock: { flexGrow: 0, flexShrink: 1, marginBottom: moderateScale(12) },
+  // A long text takes the owl's room.
+  owlRoom: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  owl: { height: '80%', maxHeight: moderateScale(200) },
   title: {
     marginBottom: moderateScale(32),
     ...font.medium,

@@ -16,14 +16,14 @@ const answers = [
 const lastResort =
   '다른 어려움이 발생한 경우, 카카오톡 채널로 문의해주시기 바랍니다. (카카오톡 ‘톨바네’ 검색)'
 
-/** Help for members whose store doesn't update the app. */
-export const UpdateGuide = () => {
+/** Help for members whose store doesn't update the app. `color` is that of the line to press. */
+export const UpdateGuide = ({ color = purple.deep }: { color?: string }) => {
   const [open, setOpen] = useState(false)
   return (
     <View>
       <Pressable role="button" aria-expanded={open} onPress={() => setOpen(!open)} style={styles.row}>
-        <InfoIcon hollow color={purple.deep} symbolColor={purple.deep} style={styles.icon} />
-        <DetailText style={styles.question}>{question}</DetailText>
+        <InfoIcon hollow color={color} symbolColor={color} style={styles.icon} />
+        <DetailText style={{ color }}>{question}</DetailText>
       </Pressable>
       {open && (
         <Pressable role="button" onPress={() => setOpen(false)} style={styles.card}>

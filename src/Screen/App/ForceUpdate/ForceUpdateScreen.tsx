@@ -32,7 +32,7 @@ export const ForceUpdateScreen = () => {
       }
       AboveButton={
         <View style={styles.guide}>
-          <UpdateGuide />
+          <UpdateGuide color={grey.white} />
         </View>
       }
       button={{ text: '업데이트 하러 가기', onPress: openAppStore }}

@@ -1,4 +1,4 @@
-import { createListMotion, type ListMotion } from '@/Component/List'
+import { createListMotion, type ListMotion } from '@/Component/List/listMotion'
 import type { CommunityTabRoutes } from '@/Navigation/routes'
 import { createTopView, type ScrollableList } from '@/Navigation/topView'
 import { createGlobalStore } from '@/Store/globalStore'
