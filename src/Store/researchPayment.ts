@@ -10,11 +10,14 @@ export const refreshProjectAndBalance = async (researchId: string) => {
   useCreditHistoryStore.getState().getNewerCreditHistories()
   const research = await axiosRefreshResearch(researchId)
   if (research) useResearchStore.getState().spreadResearchUpdated(research)
+  return research
 }
 
-/** Tells that the money has arrived. `paidResearch` is the project as the platform gave it back, if it did. */
+export const tellPaid = () => showBlackToast({ text1: '결제에 성공하였습니다.' })
+
+/** For whoever finds out that the money has arrived. `paidResearch` is the project as the platform gave it back, if it did. */
 export const concludePayment = (researchId: string, paidResearch?: Research) => {
-  showBlackToast({ text1: '결제에 성공하였습니다.' })
+  tellPaid()
   if (paidResearch) useResearchStore.getState().spreadResearchEdited(paidResearch)
   else refreshProjectAndBalance(researchId)
 }

@@ -1,5 +1,12 @@
 import { useState } from 'react'
-import { CheckBox, CircleCheckBox, GoldenCircleCheckBox, RadioButton, RadioButtonGroup } from '../Choice'
+import {
+  CheckBox,
+  CircleCheckBox,
+  GoldenCircleCheckBox,
+  RadioButton,
+  RadioButtonGroup,
+  Toggle,
+} from '../Choice'
 import { GallerySection, Samples } from './GallerySection'
 
 const reasons = [
@@ -11,6 +18,7 @@ const reasons = [
 export const ChoiceSection = () => {
   const [reason, setReason] = useState(0)
   const [pets, setPets] = useState(['고양이'])
+  const [isOn, setOn] = useState(true)
   const toggle = (pet: string) =>
     setPets(pets.includes(pet) ? pets.filter(other => other !== pet) : [...pets, pet])
   return (
@@ -30,6 +38,10 @@ export const ChoiceSection = () => {
           />
         ))}
         <RadioButton skipBottomMargin showDot={false} text="showDot: false" selected={false} />
+      </Samples>
+      <Samples name="Toggle" inRow>
+        <Toggle label="알림" value={isOn} onChange={setOn} />
+        <Toggle label="꺼진 알림" value={false} onChange={() => {}} disabled />
       </Samples>
       <Samples name="CheckBox" inRow>
         <CheckBox checked={false} />

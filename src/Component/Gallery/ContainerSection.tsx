@@ -4,6 +4,7 @@ import { BottomButton, RadiusButtonV3 } from '@/Component/Button'
 import {
   BottomButtonContainer,
   CreateIcon,
+  EmptyGuide,
   FastImageContainer,
   FullViewPage,
   InfoIcon,
@@ -78,6 +79,14 @@ export const ContainerSection = () => {
             }
           />
         </View>
+      </Samples>
+      <Samples name="EmptyGuide">
+        <EmptyGuide
+          title="아직 스크랩한 투표가 없어요"
+          text="마음에 드는 투표를 모아 보세요."
+          button={{ text: '투표 보러 가기', onPress: () => {} }}
+          secondButton={{ text: '돌아가기', onPress: () => {} }}
+        />
       </Samples>
       <Samples name="CreateIcon, InfoIcon" inRow>
         <CreateIcon />

@@ -91,7 +91,6 @@ const WaitingButton = ({ researchId, status }: WaitingProps) => {
   return (
     <StatusBox
       status={status}
-      progress={100}
       text={isWaiting ? '알림 신청되었습니다' : '재모집 알림 받기'}
       Symbol={<BellSymbol size={moderateScale(18)} fill={isWaiting} color={themeColors().blue.text} />}
       onPress={toggleWaitingResearch}

@@ -9,27 +9,27 @@ interface Look {
   border: string
   borderStyle?: ViewStyle['borderStyle']
   text: string
-  /** A bar from the left, as long as the progress or all the way. */
+  ground?: string
+  /** The colour of the bar that shows the progress. */
   bar?: string
-  fullBar?: boolean
 }
 
 const { blue, grey } = themeColors()
 const framed: Look = { border: '#599BDF', text: blue.text }
 const counting: Look = { ...framed, bar: '#D3E8FF' }
-const waiting: Look = { ...counting, fullBar: true }
+const waiting: Look = { ...framed, ground: '#D3E8FF' }
 
 const looks: Record<ResearchStatus, Look> = {
   INDUCE_PAYMENT: framed,
   ON_INSPECTION: { ...framed, borderStyle: 'dashed' },
   NEED_PAYMENT: framed,
   REGISTER_AGAIN: { ...framed, border: '#8BBFF5' },
-  CLOSED: { border: grey.mild, text: grey.white, bar: grey.mild, fullBar: true },
+  CLOSED: { border: grey.mild, text: grey.white, ground: grey.mild },
   PARTICIPATED: counting,
   INVALID_PARTICIPATION: counting,
   NEED_CERTIFICATION: counting,
   COLLECTING: counting,
-  COLLECT_MORE: { border: blue.main, text: grey.white, bar: blue.main, fullBar: true },
+  COLLECT_MORE: { border: blue.main, text: grey.white, ground: blue.main },
   WAITING: waiting,
   CAN_WAIT: waiting,
   OTHER_ACTION: framed,
@@ -40,16 +40,15 @@ const looks: Record<ResearchStatus, Look> = {
 interface Props {
   status: ResearchStatus
   /** In percent. */
-  progress: number
+  progress?: number
   text: string
   Symbol?: ReactNode
   /** Without it the box takes presses and does nothing: they never open the card. */
   onPress?: () => void
 }
 
-export const StatusBox = ({ status, progress, text, Symbol, onPress }: Props) => {
+export const StatusBox = ({ status, progress = 0, text, Symbol, onPress }: Props) => {
   const look = looks[status]
-  const barLength = look.fullBar ? 100 : progress
   return (
     <Pressable
       role={onPress && 'button'}
@@ -58,12 +57,12 @@ export const StatusBox = ({ status, progress, text, Symbol, onPress }: Props) =>
       onPress={onPress}
       style={[
         styles.box,
-        { borderColor: look.border, borderStyle: look.borderStyle },
+        { borderColor: look.border, borderStyle: look.borderStyle, backgroundColor: look.ground },
         !onPress && styles.still,
       ]}
     >
-      {look.bar && barLength > 0 && (
-        <View style={[styles.bar, { width: `${barLength}%`, backgroundColor: look.bar }]} />
+      {look.bar && progress > 0 && (
+        <View style={[styles.bar, { width: `${progress}%`, backgroundColor: look.bar }]} />
       )}
       {Symbol && <View style={styles.symbol}>{Symbol}</View>}
       <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>

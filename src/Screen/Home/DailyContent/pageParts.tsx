@@ -6,6 +6,7 @@ import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
+import { useDailyContentContext } from './DailyContentScreenProvider'
 
 // What the four pages of the routine have in common.
 
@@ -47,3 +48,11 @@ const styles = StyleSheet.create({
     paddingBottom: moderateScale(8),
   },
 })
+
+/** In place of a page's other buttons once the whole routine is done. */
+export const FinishDayButton = () => {
+  const { gotoCheckDailyAccomplishment } = useDailyContentContext()
+  return (
+    <RadiusButtonV3 color="PURPLE" text="완료" onPress={gotoCheckDailyAccomplishment} style={pageButton} />
+  )
+}

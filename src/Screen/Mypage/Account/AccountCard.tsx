@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { RadiusButtonV2 } from '@/Component/Button'
 import { WalletIcon } from '@/Component/Icon'
 import { H1 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
+import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 
 interface Props {
   Picture: ReactNode
@@ -23,6 +25,28 @@ export const AccountCard = ({ Picture, text, children }: Props) => (
     </View>
     <View style={styles.row}>{children}</View>
   </View>
+)
+
+interface ButtonProps {
+  text: string
+  color: 'PURPLE' | 'BLUE'
+  priority?: 'PRIMARY' | 'SECONDARY'
+  log: string
+  onPress: () => void
+}
+
+/** Something to do with the account. */
+export const AccountButton = ({ text, color, priority = 'SECONDARY', log, onPress }: ButtonProps) => (
+  <RadiusButtonV2
+    color={color}
+    priority={priority}
+    text={text}
+    onPress={() => {
+      makeFirebaseLogEvent(log)
+      onPress()
+    }}
+    style={styles.button}
+  />
 )
 
 export const WalletPicture = () => (
@@ -49,6 +73,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     overflow: 'hidden',
   },
+  button: { flex: 1, minHeight: 44 },
   wallet: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { RadiusButtonV2 } from '@/Component/Button'
 import { FastImageContainer } from '@/Component/Container'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
-import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { AccountCard, WalletPicture } from '../Account/AccountCard'
+import { AccountButton, AccountCard, WalletPicture } from '../Account/AccountCard'
 import {
   useMypagePartnerCreditHistoryScreenState,
   useMypagePartnerCreditHistoryScreenStore,
@@ -26,28 +24,21 @@ export const MypagePartnerCreditHistoryHeaderSection = () => {
       }
       text={`${credit} C`}
     >
-      <RadiusButtonV2
+      <AccountButton
         color="BLUE"
         priority="PRIMARY"
         text="입금하기"
-        onPress={() => {
-          makeFirebaseLogEvent(logs.start_partner_credit_deposit)
-          setDepositModalVisible(true)
-        }}
-        style={styles.button}
+        log={logs.start_partner_credit_deposit}
+        onPress={() => setDepositModalVisible(true)}
       />
-      <RadiusButtonV2
+      <AccountButton
         color="BLUE"
-        priority="SECONDARY"
         text="출금하기"
-        onPress={() => {
-          makeFirebaseLogEvent(logs.start_partner_credit_withdraw)
-          setWithdrawModalVisible(true)
-        }}
-        style={styles.button}
+        log={logs.start_partner_credit_withdraw}
+        onPress={() => setWithdrawModalVisible(true)}
       />
     </AccountCard>
   )
 }
 
-const styles = StyleSheet.create({ picture: { width: 36, height: 36 }, button: { flex: 1, minHeight: 44 } })
+const styles = StyleSheet.create({ picture: { width: 36, height: 36 } })

@@ -75,6 +75,9 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
       // A card that was opened meanwhile stays.
       if (isSameCard()) set({ depositModalVisible: false, withdrawModalVisible: false, ...untouched })
       await useUserStore.getState().refreshUserInfo()
+      // Only the answer may have been lost: then the account has another balance than the one on show.
+      const own = useUserStore.getState().belongedPartnerInfos.find(({ _id }) => _id === partnerId)
+      if (!isMoved && own && own.credit !== get().targetPartner.credit) get().getPartnerInfo()
     }
 
     return {

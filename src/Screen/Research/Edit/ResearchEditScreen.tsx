@@ -5,13 +5,17 @@ import type { ScreenProps } from '@/Navigation/routes'
 import { MemberPage } from '@/Segment/MemberPage/MemberPage'
 import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
 import { givePage } from '@/Segment/MemberPage/pageScripts'
+import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
 import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
 import { useResearchEditScreenStore } from '@/Store/researchEditScreenStore'
 
 const getEditMessages = (navigation: AppNavigation, { _id }: Research): PageMessages => ({
   goto_research_: researchId => {
-    if (researchId) navigation.replace('ResearchDetailScreen', { researchId })
+    if (!researchId) return
+    navigation.replace('ResearchDetailScreen', { researchId })
+    // To make a project one without rewards costs credits.
+    useCreditHistoryStore.getState().getNewerCreditHistories()
   },
   ...formMessages,
   // The project's own screen below shows the notice that fits.

@@ -11,7 +11,7 @@ import {
 } from '@/Model/research'
 import type { AppNavigation } from '@/Navigation/navigation'
 import type { PaymentRouteParams } from '@/Navigation/routes'
-import { concludePayment, refreshProjectAndBalance, tellOpenPayment } from '@/Store/researchPayment'
+import { concludePayment, refreshProjectAndBalance, tellOpenPayment, tellPaid } from '@/Store/researchPayment'
 import { useUserStore } from '@/Store/userStore'
 import { getCreditProblem, readCredit, takeOffCredit } from './paymentRules'
 
@@ -189,15 +189,17 @@ export const createPaymentOrder = ({
       getRecentResearchBill: async () => {
         const reply = await axiosGetResearchBill({ researchId, confirmed: true, paid: false })
         if (reply?.bill) return set({ bill: reply.bill })
-        if (isStillOnTop())
+        // Whoever offered the payment may not know yet that it was made.
+        const present = reply && (await refreshProjectAndBalance(researchId))
+        const isSeen = isStillOnTop()
+        navigation.goBack()
+        if (present?.paid && !research.paid) tellPaid()
+        else if (isSeen)
           showBlackToast({
             text1:
               '프로젝트 결제 정보를 받아오지 못했습니다.\n문제가 지속되는 경우, 고객 센터를 통해 문의해 주세요',
             visibilityTime: 5_000,
           })
-        navigation.goBack()
-        // Whoever offered the payment may not know yet that it was made.
-        if (reply) refreshProjectAndBalance(researchId)
       },
 
       setCreditAmount: typed => set({ creditAmount: readCredit(typed, get().creditAmount) }),

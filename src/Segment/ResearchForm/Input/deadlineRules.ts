@@ -3,10 +3,11 @@ import type { UploadMethod } from '@/Model/enumerations'
 
 const HOUR = 3_600_000
 
-/** Between these a deadline may lie, unless a form has an earliest one of its own. */
+/** Between these a deadline may lie. A form's own earliest one may be later than the usual last one. */
 export const getDeadlineBounds = (minDate?: Date) => {
   const present = now().getTime()
-  return { min: minDate ?? new Date(present + 48 * HOUR), max: new Date(present + 30 * 24 * HOUR) }
+  const min = minDate ?? new Date(present + 48 * HOUR)
+  return { min, max: new Date(Math.max(min.getTime(), present + 30 * 24 * HOUR)) }
 }
 
 const getHint = (hoursLeft: number, uploadMethod?: UploadMethod) => {

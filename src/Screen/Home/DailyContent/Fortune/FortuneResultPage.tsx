@@ -10,7 +10,7 @@ import { saveActionLog } from '@/Store/eventLogging'
 import { useOperationStore } from '@/Store/operationStore'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
 import { HomeDailyContentHeader } from '../HomeDailyContentHeader'
-import { MoreCreditButton, PageFoot, PageTitle, pageButton } from '../pageParts'
+import { FinishDayButton, MoreCreditButton, PageFoot, PageTitle, pageButton } from '../pageParts'
 import { splitFortune } from './zodiac'
 
 export const FortuneResultPage = () => {
@@ -24,16 +24,7 @@ export const FortuneResultPage = () => {
   }
 
   const getButton = () => {
-    if (context.didNotCheckTodayDailyAccomplishment) {
-      return (
-        <RadiusButtonV3
-          color="PURPLE"
-          text="완료"
-          onPress={context.gotoCheckDailyAccomplishment}
-          style={pageButton}
-        />
-      )
-    }
+    if (context.didNotCheckTodayDailyAccomplishment) return <FinishDayButton />
     if (!context.nextDailyContent)
       return <RadiusButtonV3 color="PURPLE" text="확인" onPress={goOn} style={pageButton} />
     return (

@@ -16,7 +16,14 @@ import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
 import { HomeDailyContentHeader } from '../HomeDailyContentHeader'
-import { MoreCreditButton, PageFoot, PageSubtitle, PageTitle, pageButton } from '../pageParts'
+import {
+  FinishDayButton,
+  MoreCreditButton,
+  PageFoot,
+  PageSubtitle,
+  PageTitle,
+  pageButton,
+} from '../pageParts'
 import { ClockPicture } from './ClockPicture'
 import { formatMinute, judgeRecording } from './sleepRules'
 
@@ -67,16 +74,7 @@ export const RecordPage = ({ wakeupTime, sleepTime, setEditMode }: Props) => {
   ] as const
 
   const getButton = () => {
-    if (context.didNotCheckTodayDailyAccomplishment) {
-      return (
-        <RadiusButtonV3
-          color="PURPLE"
-          text="완료"
-          onPress={context.gotoCheckDailyAccomplishment}
-          style={pageButton}
-        />
-      )
-    }
+    if (context.didNotCheckTodayDailyAccomplishment) return <FinishDayButton />
     if (!isComplete && (selected || !message)) {
       return (
         <RadiusButtonV3

@@ -1,6 +1,6 @@
 import { RadiusButtonV3 } from '@/Component/Button'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
-import { MoreCreditButton, PageFoot, pageButton } from '../pageParts'
+import { FinishDayButton, MoreCreditButton, PageFoot, pageButton } from '../pageParts'
 
 interface Props {
   /** There is a vote to answer, or the answered one is there. */
@@ -20,16 +20,7 @@ export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes }: Prop
       : (others.find(content => content !== 'SLEEP') ?? others[0])
 
   const getButtons = () => {
-    if (context.didNotCheckTodayDailyAccomplishment) {
-      return (
-        <RadiusButtonV3
-          color="PURPLE"
-          text="완료"
-          onPress={context.gotoCheckDailyAccomplishment}
-          style={pageButton}
-        />
-      )
-    }
+    if (context.didNotCheckTodayDailyAccomplishment) return <FinishDayButton />
     if (hasVote && !participateVoteToday) {
       return (
         <RadiusButtonV3

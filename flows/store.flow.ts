@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './member'
+
+const toCredits = (amount: number) => `${amount.toLocaleString('ko-KR')} 크레딧`
+const storeOf = (page: Page) => page.frameLocator('iframe[title="웹 페이지"]')
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+const expectToStandOn = (page: Page, screen: string) =>
+  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1))).toBe(screen)
+
+test('a visitor looks around in the store, finds the way out of a page that never came, and is led to the login', async ({
+  page,
+  phone,
+  network,
+}) => {
+  await phone.open()
+  await tab(page, '스토어').click()
+  const store = storeOf(page)
+  await expect(store.getByText('로그인하면 모은 크레딧으로 교환할 수 있어요.')).toBeVisible()
+
+  // Deeper pages have the whole screen, and the phone's back key leads through them.
+  await store.getByRole('link', { name: '치즈버거 세트' }).click()
+  await expect(store.getByText('구매하기')).toBeVisible()
+  await expect(tab(page, '홈')).toBeHidden()
+  await phone.pressBack()
+  await expect(store.getByText('아메리카노')).toBeVisible()
+  await expect(tab(page, '홈')).toBeVisible()
+
+  await network.cut('GET products/product-coffee')
+  await store.getByRole('link', { name: '아메리카노' }).click()
+  const failure = page.getByRole('alert').filter({ has: page.getByRole('button', { name: '다시 시도' }) })
+  await expect(failure).toBeVisible()
+  await expect(tab(page, '홈')).toBeVisible()
+  await failure.getByRole('button').click()
+  await expect(store.getByText('구매하기')).toBeVisible()
+  await expect(tab(page, '홈')).toBeHidden()
+
+  await store.getByRole('link', { name: '구매하기' }).click()
+  await store.getByRole('button', { name: '로그인하기' }).click()
+  await expectToStandOn(page, 'AuthLandingScreen')
+})
+
+test('a member buys in the store, pays once though the answer was lost, and the balance follows everywhere', async ({
+  page,
+  phone,
+  network,
+}) => {
+  const member = await phone.open({ as: 'member' })
+  if (!member) return
+  const before = member.user.credit
+  const price = 900
+  await tab(page, '스토어').click()
+  const store = storeOf(page)
+  await expect(store.getByText(toCredits(before))).toBeVisible()
+  await store.getByRole('link', { name: '아메리카노' }).click()
+  await store.getByRole('link', { name: '구매하기' }).click()
+  await expect(store.getByText(toCredits(price), { exact: true })).toBeVisible()
+
+  await network.loseAnswer('POST commerce/orders')
+  const pay = store.getByRole('button', { name: '크레딧으로 결제하기' })
+  await pay.dblclick()
+  await expect(store.getByText('인터넷 연결을 확인하고 다시 시도해 주세요.')).toBeVisible()
+  await pay.click()
+  await expect(store.getByText(`남은 크레딧은 ${toCredits(before - price)}이에요.`)).toBeVisible()
+  expect(member.user.credit).toBe(before - price)
+  expect(member.activities.creditHistories[0]).toMatchObject({ scale: price, isIncome: false })
+
+  // Nobody gets back to the paid order by the back key.
+  await phone.pressBack()
+  await store.getByRole('button', { name: '주문 내역 보기' }).click()
+  await expectToStandOn(page, 'MypageCommerceOrderListScreen')
+  await expect(page.getByText('아메리카노')).toBeVisible()
+  await phone.pressBack()
+  await store.getByRole('link', { name: '스토어로 돌아가기' }).click()
+  await expect(store.getByText(toCredits(before - price))).toBeVisible()
+  await phone.pressBack()
+  await expectToStandOn(page, 'HomeLandingScreen')
+  await tab(page, '마이페이지').click()
+  await page.getByRole('button', { name: '크레딧 내역' }).click()
+  await expect(page.getByText(`${(before - price).toLocaleString('ko-KR')} C`, { exact: true })).toBeVisible()
+  await expect(page.getByText(`${price} C`, { exact: true })).toBeVisible()
+  await page.getByRole('button', { name: '스토어로 이동하기' }).click()
+  await expect(store.getByText(toCredits(before - price))).toBeVisible()
+})
+
+test('a page that is not the store’s, shown in the store’s web view, learns no token and moves nothing', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  // The app stands on `localhost`, so this address is another origin, and pages on `localhost` are strangers to it.
+  platform.world.constants.service = {
+    ...platform.world.constants.service,
+    WEBVIEW_STORE_URL: `${platform.url}/web-client/store`,
+  }
+  const appOrigin = platform.url.replace('127.0.0.1', 'localhost')
+  await phone.open({ as: 'member', address: appOrigin })
+  await tab(page, '스토어').click()
+  const store = storeOf(page)
+  await expect(store.getByText('아메리카노')).toBeVisible()
+
+  // It asks for the token as soon as it has loaded, as the store's own page does.
+  const shown = store.locator('body')
+  await shown.evaluate((_, address) => location.assign(address), `${appOrigin}/web-client/store`)
+  await expect.poll(() => shown.evaluate(() => location.origin)).toBe(appOrigin)
+  await shown.evaluate(() => {
+    addEventListener('message', ({ data }) => {
+      document.title += ` heard ${data}`
+    })
+  })
+  await store.getByRole('button', { name: '크레딧 더 모으기' }).click()
+  await store.getByRole('button', { name: '로그인하기' }).click()
+  await expectToStandOn(page, 'StoreLandingScreen')
+  // Each return to the tab tells the store who is there, and only the store.
+  await phone.follow({ screen: 'MypageCreditHistoryScreen' })
+  await expectToStandOn(page, 'MypageCreditHistoryScreen')
+  await phone.pressBack()
+  await expectToStandOn(page, 'StoreLandingScreen')
+  await expect(store.getByText('로그인하면 모은 크레딧으로 교환할 수 있어요.')).toBeVisible()
+  expect(await shown.evaluate(() => document.title)).toBe('스토어')
+})
