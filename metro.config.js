@@ -27,4 +27,19 @@ config.server.enhanceMiddleware = metro => {
   return platformBeside(metro)
 }
 
+// Expo lets every start wait for the code that several screens share, and that grows with every screen. Here the page
+// only names it, and the first `import()` brings it.
+config.transformer.asyncRequireModulePath = join(__dirname, 'src/App/bringCode.js')
+const serialize = config.serializer.customSerializer
+config.serializer.customSerializer = async (...graph) => {
+  const built = await serialize(...graph)
+  const shared = built.artifacts?.find(({ filename }) => filename.includes('__common'))
+  if (shared) {
+    shared.metadata.isAsync = true
+    const source = `<link id="shared-code" rel="prefetch" as="script" href="/${shared.filename}">`
+    built.artifacts.push({ type: 'css-external', filename: 'shared-code', metadata: {}, source })
+  }
+  return built
+}
+
 module.exports = config

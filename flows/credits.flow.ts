@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { Member, World } from '../server/world'
+import type { Member, Organisation, World } from '../server/world'
 import { expect, test } from './member'
 
 interface Movement {
@@ -121,6 +121,7 @@ test('a student gives credit to a fellow student: not to somebody else, not too 
   await expect(card.getByText(': classmate@tolvane.example (도서관지박령 님)')).toBeVisible()
   await card.getByRole('button', { name: '크레딧 선물하기' }).dblclick()
   await expect(page.getByText('50 크레딧 선물하기 완료')).toBeVisible()
+  await expect(card).toBeHidden()
   await press(page, '확인했어요')
   await phone.pressBack()
   await expectBalance(page, 250)
@@ -134,7 +135,9 @@ test('credit from an organisation’s shared account goes on to one of its membe
   platform,
 }) => {
   const { world } = platform
-  const shared = world.organisations.get('partner-lab')?.partner.credit ?? 0
+  const { partner, creditHistories } = world.organisations.get('partner-lab') as Organisation
+  const shared = partner.credit ?? 0
+  Object.assign(creditHistories.at(-1) ?? {}, { reason: '맨 처음 적립' })
   const receiver = memberOf(world, 'neighbour-2')
   await phone.open({ as: 'neighbour-1' })
   await openMypage(page)
@@ -154,9 +157,9 @@ test('credit from an organisation’s shared account goes on to one of its membe
   await expect(page.getByText(`${shared - 400} C`).first()).toBeVisible()
   // The oldest movement can be reached also after the list began anew.
   await expect(async () => {
-    await page.getByText('공동 연구비 적립').last().hover()
+    await page.getByText('neighbour-1@tolvane.example').last().hover()
     await page.mouse.wheel(0, 2000)
-    await expect(page.getByText('500 C', { exact: true }).last()).toBeInViewport({ timeout: 500 })
+    await expect(page.getByText('맨 처음 적립')).toBeInViewport({ timeout: 500 })
   }).toPass()
   await phone.pressBack()
   await expectBalance(page, 400)
@@ -276,7 +279,7 @@ test('credit is exchanged for a voucher that was sold out for a moment, and for 
   const card = page.getByRole('dialog')
   const exchange = async () => {
     await press(page, '교환하기')
-    await expect(card.getByText('(010-0000-0001)')).toBeVisible()
+    await expect(card.getByText(/010.0000.0001/)).toBeVisible()
     await card.getByRole('button', { name: '교환하기' }).dblclick()
     await expect(card).toBeHidden()
   }

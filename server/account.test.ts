@@ -21,7 +21,7 @@ test('a visitor signs up with the mailed code, and keeps what the device did bef
 
   const { reply } = await signUp(platform, { emotion: 'JOY', voteNonMemberParticipationIds: ['visit-1'] })
 
-  expect(reply.newUserInfo.newUser).toMatchObject({ email, nickname, credit: 0 })
+  expect(reply.newUserInfo.newUser).toMatchObject({ email, nickname, credit: 10 })
   expect(reply.newDailyEmotion).toMatchObject({ mainEmotion: 'JOY', dateString: world.today() })
   const login = await call('POST /v1/auth/login', { body: { email, password } })
   expect(login.reply.userActivities.voteParticipations).toEqual([vote])

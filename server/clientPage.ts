@@ -3,18 +3,28 @@ import { page } from './page'
 
 type Markup = ReturnType<typeof html>
 
+/** In the colours of votes and of the store. A page about projects sets its own. */
 const look = html`<style>
-  html { background: #f6f6fb; }
-  body { min-height: 100vh; padding: 0 20px 40px; background: #fff; word-break: keep-all; overflow-wrap: anywhere; }
+  :root { --main: #654cf0; --text: #5a41dc; --pastel: #e3deff; --mild: #f5f3ff; }
+  html { background: #eceef3; scroll-padding: 72px 0 180px; -webkit-text-size-adjust: 100%; }
+  body { min-height: 100vh; padding: 0 20px 40px; background: #fff; color: #2e313d; word-break: keep-all; overflow-wrap: anywhere; }
   a { color: inherit; text-decoration: none; }
+  h1, h2 { color: #14161f; }
   h1 { margin: 0; padding: 18px 0 12px; font-size: 20px; }
-  button, .button { display: block; width: 100%; padding: 14px; border: 1px solid #654cf0; border-radius: 12px; background: #654cf0; color: #fff; font: inherit; font-weight: 600; text-align: center; cursor: pointer; }
-  button.quiet, .button.quiet { border-color: #d7d8e0; background: #fff; color: #5a41dc; }
+  p { color: #4b4f5e; }
+  input, select, textarea { width: 100%; min-height: 48px; border-color: #d7d8e0; border-radius: 12px; font-size: 16px; }
+  select { padding-right: 36px; appearance: none; background: #fff url("data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 24 24' fill='none' stroke='%23565b6b' stroke-width='2' stroke-linecap='round' stroke-linejoin='round'%3E%3Cpath d='M7 10l5 5 5-5'/%3E%3C/svg%3E") right 10px center / 22px no-repeat; }
+  input::placeholder, textarea::placeholder { color: #646979; }
+  :focus-visible { outline: 2px solid var(--main); outline-offset: 1px; }
+  button, .button { display: block; width: 100%; min-height: 48px; padding: 12px; border: 1px solid var(--main); border-radius: 12px; background: var(--main); color: #fff; font: inherit; font-weight: 600; text-align: center; cursor: pointer; }
+  button.quiet, .button.quiet { border-color: #d7d8e0; background: #fff; color: var(--text); }
+  button:active, .button:active { opacity: .8; }
   button:disabled { border-color: #e9ebf1; background: #e9ebf1; color: #646979; cursor: default; }
-  .card { margin: 12px 0; padding: 16px; border-radius: 16px; background: #f5f3ff; }
+  .card { margin: 12px 0; padding: 16px; border-radius: 16px; background: var(--mild); }
   .card p { margin: 0 0 12px; color: #4b4f5e; }
-  .error { color: #b4233a; }
+  .error { margin: 0; color: #b4233a; }
   .mild { color: #646979; font-size: 13px; }
+  .foot { position: sticky; z-index: 1; bottom: 0; display: grid; gap: 8px; margin: 24px -20px -40px; padding: 12px 20px 20px; background: #fff; }
   [hidden] { display: none !important; }
 </style>`
 
@@ -22,12 +32,14 @@ const look = html`<style>
 const tools = html`<script>
   const tell = text => window.ReactNativeWebView?.postMessage(text)
   const find = selector => document.querySelector(selector)
+  /** Names what is sent, so that the platform takes it once however often it arrives. */
+  const makeNumber = () => [...crypto.getRandomValues(new Uint8Array(16))].map(byte => byte.toString(16).padStart(2, '0')).join('')
   const api = async (path, { token, method = 'GET', body } = {}) => {
     const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: 'Bearer ' + token }) }
     const reply = await fetch(path, { method, headers, body: body && JSON.stringify(body) }).catch(() => undefined)
     if (!reply) throw new Error('인터넷 연결을 확인하고 다시 시도해 주세요.')
-    const answer = await reply.json().catch(() => ({}))
-    if (!reply.ok) throw new Error(answer.customMessage ?? '잠시 후 다시 시도해 주세요.')
+    const answer = await reply.json().catch(() => undefined)
+    if (!reply.ok || answer === undefined) throw new Error(answer?.customMessage ?? '잠시 후 다시 시도해 주세요.')
     return answer
   }
 </script>`

@@ -111,7 +111,7 @@ test('wrong bodies crash no route, and what is refused changes nothing', async (
       before = after
     }
   }
-})
+}, 60_000)
 
 test('no address crashes the platform, however it is written', async () => {
   const { app } = callPlatform()

@@ -15,6 +15,7 @@ import { partnerPageRoutes } from './routes/partnerPages'
 import { partnerRoutes } from './routes/partners'
 import { paymentRoutes } from './routes/payments'
 import { postalCodePageRoutes } from './routes/postalCodePage'
+import { projectPageRoutes } from './routes/projectPages'
 import { researchRoutes } from './routes/researches'
 import { resourceRoutes } from './routes/resources'
 import { shareRoutes } from './routes/share'
@@ -24,6 +25,7 @@ import { storePageRoutes } from './routes/storePages'
 import { userRoutes } from './routes/users'
 import { videoRoutes } from './routes/video'
 import { voteRoutes } from './routes/votes'
+import { webSiteRoutes } from './routes/webSite'
 import { addSampleLife } from './sample'
 import { makeTrouble } from './trouble'
 import { createWorld } from './world'
@@ -50,6 +52,8 @@ export const createPlatform = ({ now }: { now: () => Date }) => {
     partnerPageRoutes,
     storePageRoutes,
     postalCodePageRoutes,
+    projectPageRoutes,
+    webSiteRoutes,
   ]) {
     app.route('/', routes(world))
   }

@@ -239,6 +239,8 @@ export const createWorld = ({ now }: { now: () => Date }) => {
     fixedResearches: [] as Research[],
     /** By project, newest first. */
     bills: new Map<string, ResearchBill[]>(),
+    /** What a page has registered, by author and the page's own number, as in `memberId/registrationId`. */
+    registrations: new Map<string, Research>(),
     /** By project, oldest first. */
     researchComments: new Map<string, ResearchCommentEntry[]>(),
     researchCoupons: new Map<string, ResearchCoupon>(),

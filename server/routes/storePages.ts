@@ -21,7 +21,6 @@ const look = html`<style>
   dl { display: grid; grid-template-columns: auto 1fr; gap: 10px; margin: 20px 0; }
   dt { color: #646979; }
   dd { margin: 0; font-weight: 600; text-align: right; }
-  .foot { position: sticky; bottom: 0; display: grid; gap: 8px; margin: 24px -20px -40px; padding: 12px 20px 20px; background: #fff; }
   .thanks { padding: 18vh 0 32px; text-align: center; }
   .thanks svg { width: 64px; }
 </style>`
@@ -74,7 +73,7 @@ const offer = ({ _id, name, brand, credit, status, imageUrls }: Product) => html
 const orderScript = (product: Product) => html`<script>
   const productId = ${inScript(product._id)}
   // The platform takes an order of this number once, however often it is sent.
-  const orderNo = crypto.randomUUID()
+  const orderNo = makeNumber()
   const form = find('form')
   const button = find('form button')
   const say = text => (find('.error').textContent = text)

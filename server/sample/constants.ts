@@ -85,6 +85,11 @@ export const sampleConstants = (now: Date): AppConstants => ({
     SERVICE_TERMS: here('/web/terms/service'),
     PRIVACY_TERMS: here('/web/terms/privacy'),
     KAKAO_CHAT_URL: here('/web/chat'),
+    NEW_USER_GUIDE_URL: here('/web/guide/new-user'),
+    PROJECT_GUIDE_URL: here('/web/guide/project'),
+    COMMUNITY_GUIDE_URL: here('/web/guide/community'),
+    MYPAGE_ABOUT_TOLVANE_URL: here('/web/guide/user'),
+    CONTACT_POINTS: [{ title: '제휴 / 프로젝트 기획 문의', url: here('/web/quote-inquiry') }],
     studentEvents: [
       {
         name: '새 학기 응원 이벤트',

@@ -1,8 +1,6 @@
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
-import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { PopupHost } from '@/Component/Menu/PopupHost'
-import { themeColors } from '@/Component/Theme/theme'
 import { permissions } from '@/Device/permissions'
 import { getPhoneOS } from '@/Device/phoneOS'
 import { windowSize } from '@/Device/windowSize'
@@ -25,14 +23,8 @@ export const App = () => {
   return (
     <SafeAreaProvider initialMetrics={metrics}>
       <PopupHost>
-        <SafeAreaView style={styles.safeArea}>
-          <AppStackNavigator />
-        </SafeAreaView>
+        <AppStackNavigator />
       </PopupHost>
     </SafeAreaProvider>
   )
 }
-
-const styles = StyleSheet.create({
-  safeArea: { flex: 1, backgroundColor: themeColors().grey.white },
-})

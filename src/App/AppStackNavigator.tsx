@@ -1,12 +1,12 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
 import { themeColors } from '@/Component/Theme/theme'
 import { ToastHost } from '@/Component/Toast/ToastHost'
 import { addresses } from '@/Device/addresses'
 import { analytics } from '@/Device/analytics'
 import { appNavigation, navigationRef } from '@/Navigation/navigation'
-import { BackgroundImage } from '@/Screen/App/Splash/BackgroundImage'
-import { SplashGround } from '@/Screen/App/Splash/SplashGround'
 import { AppStackScreen } from './AppStackScreen'
 import { readKakaoLink } from './kakaoLink'
 import { BackKeyListener } from './listeners/BackKeyListener'
@@ -55,29 +55,30 @@ export const AppStackNavigator = () => {
     await analytics.logScreenView(name)
   }
 
-  if (!first) {
-    return (
-      <SplashGround>
-        <BackgroundImage />
-      </SplashGround>
-    )
-  }
+  // Until then the splash of the phone, or of the browser's page, stays.
+  if (!first) return null
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={first}
-      theme={navigationTheme}
-      documentTitle={{ enabled: false }}
-      onReady={() => {
-        lastScreenName.current = navigationRef.getCurrentRoute()?.name
-      }}
-      onStateChange={logScreenView}
-    >
-      <BackKeyListener />
-      <AppStackScreen />
-      <AppModal />
-      <FirstTabLoader />
-      <ToastHost />
-    </NavigationContainer>
+    <SafeAreaView style={styles.safeArea}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={first}
+        theme={navigationTheme}
+        documentTitle={{ enabled: false }}
+        onReady={() => {
+          lastScreenName.current = navigationRef.getCurrentRoute()?.name
+        }}
+        onStateChange={logScreenView}
+      >
+        <BackKeyListener />
+        <AppStackScreen />
+        <AppModal />
+        <FirstTabLoader />
+        <ToastHost />
+      </NavigationContainer>
+    </SafeAreaView>
   )
 }
+
+const styles = StyleSheet.create({
+  safeArea: { flex: 1, backgroundColor: themeColors().grey.white },
+})

@@ -1,10 +1,9 @@
-import { registerRootComponent } from 'expo'
 import { AppState } from 'react-native'
 import { kakao } from '@/Device/kakao'
 import { push } from '@/Device/push'
 import { KAKAO_NATIVE_APP_KEY } from '@/Model/settings'
 import { sendAhead } from '@/Screen/App/Splash/sendAhead'
-import { App } from './App'
+import { mount } from './mount'
 
 // A phone also runs this to handle a background message, and then nobody looks.
 if (AppState.currentState !== 'background') sendAhead()
@@ -13,4 +12,4 @@ kakao.init(KAKAO_NATIVE_APP_KEY)
 // The phone shows what arrives in the background by itself.
 push.setBackgroundHandler(async () => {})
 
-registerRootComponent(App)
+mount()

@@ -7,6 +7,6 @@ import { BuiltInPicture } from '@/Screen/App/Splash/BuiltInPicture'
 test('the page itself shows the splash before any code has come, the same one as the app', async () => {
   const page = readFileSync('public/index.html', 'utf8')
   const picture = renderToStaticMarkup(<BuiltInPicture picture="DEFAULT" />)
-  const drawn = page.replace(/(<div class="splash">).*(<\/div><\/div>)/, `$1${picture}$2`)
+  const drawn = page.replace(/(<div class="splash"[^>]*>).*(<\/div>)/, `$1${picture}$2`)
   await expect(drawn).toMatchFileSnapshot('../../public/index.html')
 })

@@ -1,5 +1,6 @@
 import { isFormServiceOf } from '@/Model/constants/formServices'
-import { type ProjectTypeInfo, type ResearchConstants, researchConstants } from '@/Model/constants/research'
+import type { ProjectTypeInfo } from '@/Model/constants/projectForm'
+import { type ResearchConstants, researchConstants } from '@/Model/constants/research'
 import { createGlobalStore } from './globalStore'
 import { takeConstants } from './takeConstants'
 

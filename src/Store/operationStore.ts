@@ -237,7 +237,9 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
         : [...dailyEmotions, updatedDailyEmotion],
     })
     const achieved = await get().checkDailyAccomplishmentAchieved()
-    if (newCreditHistory) useCreditHistoryStore.getState().getNewerCreditHistories()
+    // A first record whose answer got lost was paid then; the next try brings no credit.
+    if (newCreditHistory || !request.dailyEmotionId)
+      useCreditHistoryStore.getState().getNewerCreditHistories()
     if (achieved) onDailyAccomplishment?.()
     else if (newCreditHistory && !request.participateOnDailyContent)
       useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT')
@@ -271,10 +273,10 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     if (!reply) return null
     const { updatedDailyContentSetting, newCreditHistory, newDailySleeps } = reply
     set({ dailyContentSetting: updatedDailyContentSetting })
-    if (newCreditHistory) {
+    // An earlier try whose answer got lost may have been paid.
+    if (newCreditHistory || changes.wakeupTime !== undefined)
       useCreditHistoryStore.getState().getNewerCreditHistories()
-      onCredit?.()
-    }
+    if (newCreditHistory) onCredit?.()
     if (newDailySleeps) set({ dailySleeps: [...newDailySleeps, ...get().dailySleeps] })
     await remindOfSleep(updatedDailyContentSetting)
     return reply

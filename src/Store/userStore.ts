@@ -335,6 +335,8 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       useExchangeStore.getState().clearStates()
       await setJsonStorage('RESEARCH_PARTICIPATIONS', [])
       await setJsonStorage('VOTE_PARTICIPATIONS', [])
+      // The first record has brought the first credit.
+      if (reply.newDailyEmotion) useCreditHistoryStore.getState().getNewerCreditHistories()
       return true
     },
 

@@ -1,3 +1,4 @@
+import { didDatePassedDeadline } from '@/Helper/serviceDay'
 import type { Vote, VoteCategory } from '@/Model/vote'
 import { getAdvancedConditionState } from './advancedPropertyStore'
 import { useDynamicVoteConstant } from './dynamicVoteConstant'
@@ -39,7 +40,12 @@ const listVotes = () => {
   const isScreened = (vote: Vote) =>
     [vote, vote.conditions].some(place => place?.useGenderScreening || place?.useAgeScreening)
   const isOpen = (vote: Vote) =>
-    categories.has(vote.category) && vote.category !== 'ADULT' && !isScreened(vote) && !answered.has(vote._id)
+    categories.has(vote.category) &&
+    vote.category !== 'ADULT' &&
+    !vote.closed &&
+    !didDatePassedDeadline(vote) &&
+    !isScreened(vote) &&
+    !answered.has(vote._id)
   const isWantedLess = ({ _id, category }: Vote) => lessCategories.has(category) || lessVotes.has(_id)
 
   const open = [...homeVotes, ...votes].filter(isOpen)

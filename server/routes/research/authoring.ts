@@ -165,6 +165,10 @@ export const researchAuthoringRoutes = (world: World) => {
 
   routes.post('/v2/researches', async context => {
     const author = memberAsking(world, context)
+    const { registrationId } = await readBody(context, { registrationId: optional(idText) })
+    const number = registrationId && `${author.user._id}/${registrationId}`
+    const earlier = number && world.registrations.get(number)
+    if (earlier) return context.json({ newResearch: earlier })
     const given = await readRegistration(context)
     const createdAt = world.stamp()
     const research: Research = {
@@ -180,6 +184,7 @@ export const researchAuthoringRoutes = (world: World) => {
     if (research.uploadMethod === 'ZERO_REWARD') startWithoutReward(author, research, {})
     else issueBill(author, research, {}, given.credit)
     world.researches.set(research._id, research)
+    if (number) world.registrations.set(number, research)
     author.activities.uploadedResearches.unshift(research)
     return context.json({ newResearch: research })
   })
@@ -193,7 +198,9 @@ export const researchAuthoringRoutes = (world: World) => {
     if (research.confirmed && !reupload) {
       return context.json({ updatedResearch: Object.assign(research, await readBody(context, { content })) })
     }
-    if (reupload && research.uploadMethod !== 'ZERO_REWARD') refuse('이미 등록한 프로젝트예요')
+    // One that waits for its inspection may come twice, when the first answer was lost.
+    if (reupload && research.confirmed && research.uploadMethod !== 'ZERO_REWARD')
+      refuse('이미 등록한 프로젝트예요')
     const given = await readRegistration(context)
     const change = fieldsOf(given)
     issueBill(author, research, change, given.credit)

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import type { AccountType } from '@/Model/user'
+import { earnings } from '../../charges'
 import { demandCode, forgetCode, mailCode } from '../../codes'
 import {
   emailText,
@@ -14,6 +15,7 @@ import {
   readQuery,
   text,
 } from '../../input'
+import { book } from '../../ledger'
 import { createMember, demandFreeNickname, drawNickname, isNicknameFree } from '../../members'
 import { hashPassword } from '../../passwords'
 import { refuse } from '../../refuse'
@@ -123,6 +125,12 @@ export const signingUpRoutes = (world: World) => {
       activities.dailyEmotions = [
         { _id: world.newId(), dateString: world.today(), mainEmotion: input.emotion },
       ]
+      // The app has promised it for this first record.
+      book(world, member, {
+        type: 'RECORD_DAILY_EMOTION',
+        reason: '오늘의 감정 기록',
+        amount: earnings.dailyEmotion,
+      })
     }
     takeOverVisit(world, member, input.voteNonMemberParticipationIds ?? [], input.fcmToken)
 

@@ -11,6 +11,7 @@ import { EmptyGuide } from '@/Component/Container/EmptyGuide'
 import { themeColors } from '@/Component/Theme/theme'
 import type { Pages } from '@/Helper/pages'
 import { moderateScale } from '@/Helper/scale'
+import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
 import { CardOutlines } from './CardOutlines'
 import type { ListMotion } from './listMotion'
 import { PullToRefresh } from './PullToRefresh'
@@ -119,9 +120,15 @@ export const EndlessList = <Row,>({
   contentContainerStyle,
   ...list
 }: Props<Row>) => {
+  const isStillOnTop = useIsStillOnTop()
   const { ask, askAgain } = useOlderPages({ pages, shown: rows.length, onOlder })
 
   const inPlaceOfRows = pages.loading || pages.gettingOlder ? Loading : pages.failed ? Failed : Empty
+
+  // Changed rows bring the end near without anybody having scrolled, perhaps below another screen.
+  const tellEnd = () => {
+    if (isStillOnTop()) onEnd?.()
+  }
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     noteScroll()
@@ -148,7 +155,7 @@ export const EndlessList = <Row,>({
           </>
         }
         onScroll={onScroll}
-        onEndReached={pages.noMore ? onEnd : ask}
+        onEndReached={pages.noMore ? tellEnd : ask}
         onEndReachedThreshold={nearEnd}
         // What comes on top shall be seen.
         maintainVisibleContentPosition={{ disabled: true }}

@@ -9,9 +9,12 @@ interface Props {
 }
 
 /** The white card for a `BlackBackgroundModal`. */
-export const ModalContentContainer = ({ children, style }: Props) => (
-  <TapGuard style={[styles.card, style]}>{children}</TapGuard>
-)
+export const ModalContentContainer = ({ children, style }: Props) => {
+  // The card's own lower edge would win over it.
+  const { paddingVertical } = StyleSheet.flatten(style) ?? {}
+  const lowerEdge = paddingVertical !== undefined && { paddingBottom: paddingVertical }
+  return <TapGuard style={[styles.card, lowerEdge, style]}>{children}</TapGuard>
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** The hint or warning under a field. It keeps its room while it is hidden, so the form below doesn't move. */
-export const TextInputSubText = ({ text, visible = false, color = 'RED', style }: Props) => (
+export const TextInputSubText = ({ text = ' ', visible = false, color = 'RED', style }: Props) => (
   <Text
     aria-hidden={!visible}
     aria-live="polite"

@@ -21,7 +21,7 @@ interface Props {
 export const SendReceipt = ({ Picture, name, amount, done, receiver, movement }: Props) => (
   <View style={styles.page}>
     <View style={styles.head}>
-      {Picture}
+      <View style={styles.picture}>{Picture}</View>
       <H1 style={styles.line}>{`${name} 님에게`}</H1>
       <H1 style={styles.line}>
         {amount}
@@ -45,6 +45,7 @@ const { grey, red } = themeColors()
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 24 },
   head: { flex: 15, alignItems: 'center', justifyContent: 'center', gap: moderateScale(4) },
+  picture: { marginBottom: moderateScale(16) },
   line: { fontSize: moderateScale(20), lineHeight: moderateScale(30), textAlign: 'center' },
   strong: { ...font.bold },
   rows: { flex: 8, gap: moderateScale(16) },

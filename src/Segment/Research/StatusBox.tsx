@@ -47,7 +47,7 @@ interface Props {
   onPress?: () => void
 }
 
-export const StatusBox = ({ status, progress = 0, text, Symbol, onPress }: Props) => {
+export const StatusBox = ({ status, progress = 0, text, Symbol: sign, onPress }: Props) => {
   const look = looks[status]
   return (
     <Pressable
@@ -64,7 +64,7 @@ export const StatusBox = ({ status, progress = 0, text, Symbol, onPress }: Props
       {look.bar && progress > 0 && (
         <View style={[styles.bar, { width: `${progress}%`, backgroundColor: look.bar }]} />
       )}
-      {Symbol && <View style={styles.symbol}>{Symbol}</View>}
+      {sign && <View style={styles.symbol}>{sign}</View>}
       <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>
         {text}
       </Text>

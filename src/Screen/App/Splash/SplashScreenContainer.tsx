@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { FullViewPage } from '@/Component/Container/FullViewPage'
+import { SectionContainer } from '@/Component/Container/SectionContainer'
+import { themeColors } from '@/Component/Theme/theme'
 import { getStorage, setStorage } from '@/Helper/storage'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { BackgroundImage } from './BackgroundImage'
 import { ErrorDescription } from './ErrorDescription'
-import { SplashGround } from './SplashGround'
 import { useSplashScreenContext } from './SplashScreenProvider'
 import type { SplashPicture } from './splashPictures'
 
@@ -41,11 +43,15 @@ export const SplashScreenContainer = () => {
   return (
     <FullViewPage
       PageContent={
-        <SplashGround>
+        <SectionContainer fullPage alignCenter style={styles.page}>
           <BackgroundImage picture={picture} />
           {showErrorGuide && <ErrorDescription isDefaultPicture={picture === 'DEFAULT'} />}
-        </SplashGround>
+        </SectionContainer>
       }
     />
   )
 }
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: themeColors().purple.main },
+})

@@ -39,11 +39,11 @@ export const CommerceOrderShippingDetail = ({ order }: { order: CommerceOrder })
 /** What is done has a check mark; the present step and those to come have signs of their own. */
 const Mark = ({ index, active }: { index: number; active: number }) => {
   if (index === 0 || index < active) return <CheckSymbol size={32} color={purple.main} />
-  const Symbol = symbols[index]
+  const Sign = symbols[index]
   const isWaiting = index > active
   return (
     <View style={[styles.disc, isWaiting && styles.waitingDisc]}>
-      {Symbol && <Symbol size={18} color={isWaiting ? grey.unfocused : grey.white} />}
+      {Sign && <Sign size={18} color={isWaiting ? grey.unfocused : grey.white} />}
     </View>
   )
 }

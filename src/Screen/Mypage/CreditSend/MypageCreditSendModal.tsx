@@ -26,7 +26,7 @@ export const MypageCreditSendModal = () => {
         </H1>
         <View>
           <H3 style={styles.label}>받는 분</H3>
-          <H3 style={styles.value}>{`: ${email} (${receiver.name} 님)`}</H3>
+          <H3 style={styles.value}>{`: ${email} (${receiver.name}\u00a0님)`}</H3>
         </View>
         <View>
           <H3 style={styles.label}>선물할 크레딧</H3>

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** One of four entries side by side. */
-export const MypageUtilButton = ({ Symbol, text, onPress, onLongPress, event = false }: Props) => (
+export const MypageUtilButton = ({ Symbol: Sign, text, onPress, onLongPress, event = false }: Props) => (
   <Pressable
     role="button"
     aria-label={text}
@@ -23,7 +23,7 @@ export const MypageUtilButton = ({ Symbol, text, onPress, onLongPress, event = f
     onLongPress={onLongPress}
     style={styles.button}
   >
-    <Symbol size={24} />
+    <Sign size={24} />
     <H4 style={styles.text}>{text}</H4>
     {event && (
       <View style={styles.pill}>

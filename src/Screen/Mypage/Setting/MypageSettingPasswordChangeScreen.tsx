@@ -38,6 +38,7 @@ export const MypageSettingPasswordChangeScreen = () => {
           value={passwordInput}
           onChange={text => setPasswordInputs({ passwordInput: text })}
         />
+        <TextInputSubText />
         <PasswordField
           isNew
           name="재설정 비밀번호"

@@ -38,8 +38,8 @@ export const useLuckyDrawScreenStore = create<LuckyDrawScreenStore>()((set, get)
     const asking = visit
     set({ drawing: true })
     const answer = await axiosParticipateLuckyDraw({ code: get().luckyDraw.code })
-    // The prize may be credit, also when nobody looks at it any more.
-    if (answer) useCreditHistoryStore.getState().getNewerCreditHistories()
+    // The prize may be credit, also when nobody looks at it any more, or when the answer got lost.
+    useCreditHistoryStore.getState().getNewerCreditHistories()
     if (asking !== visit) return
     set({ drawing: false, ...(answer && { prize: answer.prize, step: 'RESULT' }) })
   },

@@ -21,5 +21,5 @@ test.each([
   ['+821012345678', '+821012345678'],
   ['', ''],
 ])('the phone number %j shows as %j', (phoneNumber, shown) => {
-  expect(formatPhoneNumber(phoneNumber)).toBe(shown)
+  expect(formatPhoneNumber(phoneNumber).replaceAll('\u2011', '-')).toBe(shown)
 })

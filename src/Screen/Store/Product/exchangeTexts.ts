@@ -13,5 +13,6 @@ export const getExchangeDay = (exchangeDays: number[]) => {
   return dayNames[days.find(day => day > today) ?? days[0]] ?? ''
 }
 
+/** With hyphens at which no line breaks. */
 export const formatPhoneNumber = (phoneNumber: string) =>
-  phoneNumber.replace(/^(\d{2,3})(\d{3,4})(\d{4})$/, '$1-$2-$3')
+  phoneNumber.replace(/^(\d{2,3})(\d{3,4})(\d{4})$/, '$1-$2-$3').replaceAll('-', '\u2011')

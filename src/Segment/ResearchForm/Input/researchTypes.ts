@@ -1,4 +1,4 @@
-import type { ProjectTypeInfo } from '@/Model/constants/research'
+import type { ProjectTypeInfo } from '@/Model/constants/projectForm'
 import type { UploadMethod } from '@/Model/enumerations'
 
 /** Methods whose price depends on the participants, so that some kinds of project can't use them. */

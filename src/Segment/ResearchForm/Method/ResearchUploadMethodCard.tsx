@@ -2,11 +2,12 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { TextInputSubText } from '@/Component/Text'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { getMethodTexts } from '@/Model/constants/uploadMethodTexts'
 import type { UploadMethod } from '@/Model/enumerations'
 import { font } from '@/Resource/font'
 import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
 import { getResearchUploadMethodText } from '@/Store/researchFacts'
-import { getMethodTexts } from './methodTexts'
+
 import { ResearchUploadMethodImage } from './ResearchUploadMethodImage'
 
 interface Props {

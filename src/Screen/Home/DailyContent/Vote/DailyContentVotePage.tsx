@@ -5,6 +5,7 @@ import { EmptyGuide, ScrollViewPage, SectionContainer } from '@/Component/Contai
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useIsShown } from '@/Helper/useIsShown'
+import { BlankVote } from '@/Model/vote'
 import { useReading } from '@/Store/useReading'
 import { useVoteStore } from '@/Store/voteStore'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
@@ -45,7 +46,8 @@ export const DailyContentVotePage = () => {
 
   const load = useEffectEvent(() => {
     setStarted(true)
-    if (!participation) refreshTodayVote()
+    // What an earlier page has left may be answered by now.
+    if (!participation) setTodayVote(getNextVote() ?? BlankVote)
     else if (participation.voteId !== todayVote._id) loadAnsweredVote(participation.voteId)
   })
   // A vote cast on another screen is the day's vote, too.

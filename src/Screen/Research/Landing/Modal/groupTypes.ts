@@ -1,4 +1,4 @@
-import type { ProjectTypeInfo } from '@/Model/constants/research'
+import type { ProjectTypeInfo } from '@/Model/constants/projectForm'
 
 const headings: Record<string, string> = {
   DATA_COLLECT: '데이터 수집',

@@ -19,15 +19,18 @@ const readPlace = (text: string): Place | undefined => {
   }
 }
 
+/** What the card holds besides the search, and a little ground around it. */
+const REST_OF_CARD = 300
+
 /** The page on which a member looks for their street. */
 export const PostalCodeSearch = ({ onChoose }: { onChoose: (place: Place) => void }) => {
-  const { width } = useWindowDimensions()
+  const { width, height } = useWindowDimensions()
   const take = ({ text, origin }: WebViewMessage) => {
     const place = origin === originOf(POSTAL_CODE_URL) && readPlace(text)
     if (place) onChoose(place)
   }
   return (
-    <View style={[styles.box, { width: width - 100 }]}>
+    <View style={[styles.box, { width: width - 100, height: Math.min(400, height - REST_OF_CARD) }]}>
       <WebPage
         source={{ uri: POSTAL_CODE_URL + getUrlQueryString({ animation: false, hideMapBtn: false }) }}
         onMessage={take}
@@ -36,4 +39,4 @@ export const PostalCodeSearch = ({ onChoose }: { onChoose: (place: Place) => voi
   )
 }
 
-const styles = StyleSheet.create({ box: { alignSelf: 'center', maxWidth: '100%', height: 400 } })
+const styles = StyleSheet.create({ box: { alignSelf: 'center', maxWidth: '100%' } })

@@ -1,0 +1,222 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './member'
+
+const open = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
+const openMypage = (page: Page) => page.getByRole('tab', { name: '마이페이지' }).click()
+
+const expectToStandOn = (page: Page, screen: string) =>
+  expect
+    .poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1)), { intervals: [50] })
+    .toBe(screen)
+
+const forEverybody = [
+  ['고객센터', 'MypageInquireScreen'],
+  ['파트너', 'MypagePartnerFunctionScreen'],
+  ['공지사항', 'MypageNoticeScreen'],
+  ['톨바네 정보', 'MypageTolvaneInfoScreen'],
+]
+const forMembers = [
+  ['작성한 글', 'MypageUploadedResearchScreen'],
+  ['프로젝트', 'MypageParticipatedResearchScreen'],
+  ['커뮤니티', 'MypageParticipatedVoteScreen'],
+  ['스크랩', 'MypageScrappedResearchScreen'],
+  ['구매 내역', 'MypageCommerceOrderListScreen'],
+  ['감정 기록', 'OperationDailyEmotionScreen'],
+  ['MY 쿠폰', 'MypageCouponScreen'],
+  ['학생', 'MypageStudentFunctionScreen'],
+]
+
+test('a visitor finds help and news on my page, and the login behind all that belongs to members', async ({
+  page,
+  phone,
+}) => {
+  await phone.open()
+  await openMypage(page)
+  await expect(page.getByText('0 크레딧')).toBeVisible()
+  const rows = [...forEverybody, ...forMembers.map(([name]) => [name, 'AuthLandingScreen'])]
+  for (const [name, screen] of rows) {
+    await open(page, name)
+    await expectToStandOn(page, screen)
+    await phone.pressBack()
+    await expectToStandOn(page, 'MypageLandingScreen')
+  }
+  await open(page, '설정')
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await phone.pressBack()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await phone.pressBack()
+  await expectToStandOn(page, 'HomeLandingScreen')
+})
+
+test('every row of my page and of the settings leads a member there and back', async ({ page, phone }) => {
+  await phone.open({ as: 'member' })
+  await openMypage(page)
+  const visit = async (rows: string[][], from: string) => {
+    for (const [name, screen] of rows) {
+      await open(page, name)
+      await expectToStandOn(page, screen)
+      await phone.pressBack()
+      await expectToStandOn(page, from)
+    }
+  }
+  await visit([...forMembers, ...forEverybody], 'MypageLandingScreen')
+
+  await open(page, '설정')
+  await visit(
+    [
+      ['본인 인증', 'IamportCertificateScreen'],
+      ['비밀번호 변경', 'MypageSettingPasswordChangeScreen'],
+      ['닉네임 변경', 'MypageSettingNicknameChangeScreen'],
+      ['알림 설정', 'MypageSettingAlarmScreen'],
+      ['회원 탈퇴', 'MypageResignScreen'],
+    ],
+    'MypageSettingScreen',
+  )
+  await phone.pressBack()
+
+  await open(page, '톨바네 정보')
+  for (const [name, words] of [
+    ['서비스 이용약관', '제1조 목적'],
+    ['개인정보 처리방침', '지우는 때'],
+  ]) {
+    await open(page, name)
+    await expect(page.frameLocator('iframe').frameLocator('iframe').getByText(words)).toBeVisible()
+    await phone.pressBack()
+    await expectToStandOn(page, 'MypageTolvaneInfoScreen')
+  }
+})
+
+/** Scrolls on until the list has shown the text. */
+const scrollTo = async (page: Page, text: string, step = 3000) => {
+  await page.mouse.move(200, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, step)
+    await expect(page.getByText(text, { exact: true })).toBeVisible({ timeout: 300 })
+  }).toPass()
+}
+
+test('45 projects come in pages of 20, 20 and 5, each once, also after a page that was cut', async ({
+  page,
+  phone,
+  network,
+  platform,
+}) => {
+  const member = await phone.open({ as: 'member' })
+  const ids = member?.activities.researchParticipations.map(({ researchId }) => researchId) ?? []
+  const asked: string[][] = []
+  page.on('requestfinished', request => {
+    if (request.url().endsWith('researches/mypage')) asked.push(request.postDataJSON().researchIds)
+  })
+  await openMypage(page)
+  await network.cut('POST researches/mypage')
+  await open(page, '프로젝트')
+  await open(page, '다시 시도')
+  const titleOf = (id = '') => platform.world.researches.get(id)?.title ?? ''
+  await expect(page.getByText(titleOf(ids[0]), { exact: true })).toBeVisible()
+  await scrollTo(page, titleOf(ids.at(-1)))
+  expect(asked).toEqual([ids.slice(0, 20), ids.slice(20, 40), ids.slice(40)])
+
+  // What was loaded is there at the next visit, and nothing is asked for any more.
+  await phone.pressBack()
+  await open(page, '프로젝트')
+  await expect(page.getByText(titleOf(ids[0]), { exact: true })).toBeVisible()
+  await scrollTo(page, titleOf(ids.at(-1)))
+  expect(asked).toHaveLength(3)
+})
+
+test('an author reads all own projects, and returns to a list that has its newest state', async ({
+  page,
+  phone,
+}) => {
+  const author = await phone.open({ as: 'author' })
+  const projects = author?.activities.uploadedResearches ?? []
+  await openMypage(page)
+  await open(page, '작성한 글')
+  await scrollTo(page, projects.at(-1)?.title ?? '')
+  projects[0].title = '제목을 고쳤어요'
+  // The list begins anew when the member comes back to it, and its end is open again.
+  await page.getByRole('tab', { name: '투표글' }).click()
+  await expect(page.getByText('게시된 글이 없습니다')).toBeVisible()
+  await page.getByRole('tab', { name: '프로젝트' }).click()
+  await scrollTo(page, '제목을 고쳤어요', -20_000)
+  await scrollTo(page, projects.at(-1)?.title ?? '')
+})
+
+test('notifications of every kind open their places, and those that lead nowhere their own text', async ({
+  page,
+  phone,
+}) => {
+  const member = await phone.open({ as: 'member' })
+  const lists = member?.activities.notifications
+  await openMypage(page)
+  await open(page, /알림/)
+  const follow = async (title: string, screen: string) => {
+    await page.getByRole('button', { name: title }).first().click()
+    await expectToStandOn(page, screen)
+    await phone.pressBack()
+  }
+  await follow('이번 주 소식', 'MypageNoticeScreen')
+  await follow('늘 함께해 주셔서 고마워요', 'MypageNotificationDetailScreen')
+  await follow('새 학기 응원 이벤트가 열렸어요', 'MypageNoticeDetailScreen')
+  await expectToStandOn(page, 'MypageNoticeScreen')
+  await phone.pressBack()
+  await follow('크레딧이 들어왔어요', 'MypageCreditHistoryScreen')
+  await expectToStandOn(page, 'MypageNotificationEtcScreen')
+  expect(lists?.ETC.slice(0, 2).map(({ checked }) => checked)).toEqual([true, true])
+
+  await page.getByRole('tab', { name: '커뮤니티' }).click()
+  await follow('내 투표에 새 댓글이 달렸어요', 'VoteDetailScreen')
+  await page.getByRole('tab', { name: '프로젝트' }).click()
+  await follow('참여할 수 있는 새 프로젝트', 'ResearchDetailScreen')
+  const newest = lists?.RESEARCH[0]._id
+  await page.getByRole('button', { name: '알림 지우기' }).first().click()
+  await expect.poll(() => lists?.RESEARCH[0]._id).not.toBe(newest)
+})
+
+test('an order tells how far it has come, what was paid and where it goes', async ({ page, phone }) => {
+  await phone.open({ as: 'member' })
+  await openMypage(page)
+  await open(page, '구매 내역')
+  await page.getByRole('button', { name: '에코백' }).click()
+  await expect(page.locator('[aria-current=step]')).toHaveText('배송 중')
+  await expect(page.getByText('아침산책님의 배송지')).toBeVisible()
+  await expect(page.getByText('배송 요청 사항 | 문 앞에 놓아 주세요')).toBeVisible()
+  await expect(page.getByText('18,400원')).toBeVisible()
+})
+
+test('a project’s lost submission waits on the phone until the platform takes it, and is paid once', async ({
+  page,
+  phone,
+  network,
+  platform,
+}) => {
+  const research = platform.world.researches.get('project-fridge')
+  const lost = (userId: string, researchId = 'project-fridge') => ({
+    userId,
+    researchId,
+    title: research?.title,
+    credit: research?.credit,
+    consumedTime: 240_000,
+    createdAt: platform.world.now().toISOString(),
+  })
+  const others = lost('member-regular')
+  const member = await phone.open({
+    as: 'member',
+    kept: { ERRORED_RESEARCH_PARTICIPATIONS: JSON.stringify([others, lost('member-certified')]) },
+  })
+  const before = member?.user.credit ?? 0
+  await openMypage(page)
+  await page.getByRole('button', { name: '프로젝트', exact: true }).click({ delay: 900 })
+  const row = page.getByRole('button', { name: research?.title })
+  await network.cut('POST participate')
+  await row.click()
+  await expect(page.getByText('서버 에러입니다. 잠시 후 다시 시도해 주세요.')).toBeVisible()
+  await expect(row).toContainText('크레딧 받기')
+
+  await row.dblclick()
+  await expect(page.getByText('프로젝트 참여 정보가 반영되었습니다.')).toBeVisible()
+  await expect(row).toHaveCount(0)
+  expect(member?.user.credit).toBe(before + (research?.credit ?? 0))
+  const kept = await page.evaluate(() => localStorage.getItem('ERRORED_RESEARCH_PARTICIPATIONS'))
+  expect(JSON.parse(kept ?? '')).toEqual([others])
+})

@@ -1,0 +1,206 @@
+import type { Page } from '@playwright/test'
+import type { Member, World } from '../server/world'
+import { expect, test } from './member'
+
+const memberOf = (world: World, name: string) => world.membersByEmail.get(`${name}@tolvane.example`) as Member
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const press = (page: Page, name: string | RegExp) => button(page, name).click()
+/** The cards of what is still to be done come first. */
+const openNextContent = (page: Page) =>
+  button(page, /^참여하고/)
+    .first()
+    .click()
+/** The home tab says how much the member has. */
+const expectBalance = (page: Page, credit: number) =>
+  expect(button(page, `내 크레딧 ${credit.toLocaleString('ko-KR')}, 스토어 상품 보기`)).toBeVisible()
+
+test.describe('from Monday morning on', () => {
+  test.use({ beginsAt: '2030-03-04T07:30' })
+
+  test('a member sets the times, gets up in time, reads the fortune, records a feeling, and goes to bed late', async ({
+    page,
+    phone,
+    clock,
+    network,
+    platform,
+  }) => {
+    test.slow()
+    const { user, activities } = memberOf(platform.world, 'student')
+    const before = user.credit
+    await phone.open({ as: 'student' })
+    await press(page, '루틴 고르기')
+    for (const name of ['기상·취침 관리', '운세 보기', '감정 기록하기'])
+      await page.getByRole('checkbox', { name }).click()
+    await press(page, '확인')
+    await press(page, '목표 설정하고 10 받기')
+
+    // Up at eight, to bed at eleven.
+    const hour = page.getByRole('spinbutton', { name: '시', exact: true })
+    await hour.press('ArrowDown')
+    await press(page, '다음')
+    await expect(page.getByText('목표 취침 시각도 알려주세요')).toBeVisible()
+    await hour.press('ArrowUp')
+    await press(page, '다음')
+    await expect(page.getByText('기상 시간으로부터 최소 4시간 이상으로 설정해 주세요')).toBeVisible()
+    await page.getByRole('spinbutton', { name: '오전 오후' }).press('ArrowDown')
+    await press(page, '다음')
+    await network.cut('PATCH operation/daily-content-settings')
+    await press(page, '목표 설정 완료')
+    await expect(button(page, '목표 설정 완료')).toBeEnabled()
+    await press(page, '목표 설정 완료')
+    await expect(page.getByRole('dialog')).toContainText('10 크레딧을 드려요')
+    await page.getByRole('dialog').getByRole('button', { name: '확인' }).click()
+    expect(activities.dailyContentSetting).toMatchObject({ wakeupTime: 8 * 60, sleepTime: 23 * 60 })
+
+    await clock.set('2030-03-04T08:04')
+    await page.getByRole('radio', { name: /기상 시간/ }).click()
+    await network.cut('POST operation/daily-sleeps')
+    await press(page, '기록하기')
+    await expect(button(page, '기록하기')).toBeEnabled()
+    await button(page, '기록하기').dblclick()
+    await expect(page.getByText(/6크레딧을 받았어요/)).toBeVisible()
+
+    await press(page, '10 더 받기')
+    await expect(page.getByText('2003년생')).toBeVisible()
+    await press(page, '10 더 받기')
+    const joy = page.getByRole('radio', { name: '기쁨' })
+    await joy.click()
+    await network.cut('POST operation/daily-emotions')
+    await press(page, '기록하기')
+    await expect(button(page, '기록하기')).toBeEnabled()
+    await expect(joy).toBeChecked()
+    await press(page, '기록하기')
+    await expect(button(page, '수정하기')).toBeVisible()
+    // Getting up was enough for now: nobody is kept.
+    await press(page, '닫기')
+    await expectBalance(page, before + 10 + 6 + 10 + 10)
+
+    await clock.set('2030-03-05T00:20')
+    await openNextContent(page)
+    await page.getByRole('radio', { name: /취침 시간/ }).click()
+    await press(page, '기록하기')
+    await press(page, '완료')
+    await expect(page.getByText('이렇게 7일 연속 참여하면')).toBeVisible()
+    await press(page, '오늘의 루틴 완료')
+    await expect(page.getByText('오늘 루틴을 완료했어요👏🏻')).toBeVisible()
+    await expectBalance(page, before + 41)
+    expect(user.credit).toBe(before + 41)
+    expect(activities.dailyAccomplishments).toMatchObject([{ dateString: '2030-03-04', checked: true }])
+  })
+})
+
+test('a day on which every answer gets lost once is finished all the same, and each part is paid once', async ({
+  page,
+  phone,
+  network,
+  platform,
+}) => {
+  test.slow()
+  const { user, activities } = memberOf(platform.world, 'newcomer')
+  activities.dailyContentSetting = { contents: ['FORTUNE', 'VOTE', 'EMOTION'] }
+  await phone.open({ as: 'newcomer' })
+  await openNextContent(page)
+  await page.getByRole('radio', { name: '말띠 (午)' }).click()
+  await network.cut('GET daily-contents/fortunes')
+  await network.loseAnswer('POST operation/daily-fortunes')
+  for (const _ of ['no fortune', 'no answer']) {
+    await press(page, '확인')
+    await expect(button(page, '확인')).toBeEnabled()
+  }
+  await press(page, '확인')
+  await expect(page.getByText('1990년생')).toBeVisible()
+
+  await press(page, '10 더 받기')
+  const titles = page.getByRole('radio').or(page.getByRole('checkbox'))
+  const first = await titles.first().getAttribute('aria-label')
+  await press(page, '다른 투표로 진행할게요')
+  await expect(titles.first()).not.toHaveAttribute('aria-label', first ?? '')
+  await titles.first().click()
+  await network.loseAnswer('POST votes/participate')
+  await press(page, '투표하기')
+  await expect(button(page, '투표하기')).toBeEnabled()
+  await press(page, '투표하기')
+  await expect(button(page, '댓글도 확인하러 가기')).toBeVisible()
+
+  await press(page, '10 더 받기')
+  await page.getByRole('radio', { name: '사랑' }).click()
+  await network.loseAnswer('POST operation/daily-emotions')
+  await network.cut('POST operation/daily-accomplishments')
+  await press(page, '기록하기')
+  await expect(button(page, '기록하기')).toBeEnabled()
+  await press(page, '기록하기')
+  // The finished day itself wasn't heard of: it is told again when the member comes back.
+  await expect(button(page, '수정하기')).toBeVisible()
+  await press(page, '닫기')
+  await expectBalance(page, 30)
+  await press(page, '다시 확인하기')
+  await press(page, '완료')
+  await expect(page.getByText('이렇게 7일 연속 참여하면')).toBeVisible()
+  await press(page, '오늘의 루틴 완료')
+  await expect(page.getByText('1일 연속 참여🔥')).toBeVisible()
+  expect(user.credit).toBe(30)
+  expect(activities.dailyAccomplishments).toMatchObject([{ consecutiveDays: 1, checked: true }])
+})
+
+test.describe('ten minutes before the day ends', () => {
+  test.use({ beginsAt: '2030-03-04T06:50' })
+
+  test('the seventh day brings a gift in place of the cards; at seven they begin anew under the open page', async ({
+    page,
+    phone,
+    clock,
+    platform,
+  }) => {
+    const { user, activities } = memberOf(platform.world, 'regular')
+    const before = user.credit
+    await phone.open({ as: 'regular' })
+    await clock.set('2030-03-04T06:57')
+    await openNextContent(page)
+    await expect(page.getByRole('heading', { name: '3월 3일 · 오늘의 투표' })).toBeVisible()
+    await page.getByRole('radio').or(page.getByRole('checkbox')).first().click()
+    await button(page, '투표하기').dblclick()
+    await expect(button(page, '완료')).toBeVisible()
+    await phone.pressBack()
+
+    await expect(page.getByText('7일 차 랜덤 선물이 도착했어요!')).toBeVisible()
+    await expect(button(page, '내 기록 보기')).toHaveCount(0)
+    await press(page, '랜덤 선물 받기')
+    await expect(page.getByText('7일 연속 참여 완료')).toBeVisible()
+    const [{ credit: gift = 0, dateString }] = activities.dailyAccomplishments
+    expect(dateString).toBe('2030-03-03')
+    expect(gift).toBeGreaterThanOrEqual(300)
+    await expect(page.getByText(`${gift}`, { exact: true })).toBeVisible()
+    await press(page, '오늘의 루틴 완료')
+    await expect(page.getByText('오늘 루틴을 완료했어요👏🏻')).toBeVisible()
+    await expectBalance(page, before + 10 + gift)
+    expect(user.credit).toBe(before + 10 + gift)
+
+    await clock.set('2030-03-04T06:59:50')
+    await clock.pass(70_000)
+    await expect(page.getByText(/3월 4일\s오늘의 내 운세는\?/)).toBeVisible()
+    await expect(page.getByText('오늘 루틴을 완료했어요👏🏻')).toHaveCount(0)
+    await expect(page.getByText('7일 연속 참여🔥')).toBeVisible()
+  })
+
+  test('yesterday’s vote isn’t offered again when the page stands open at seven', async ({
+    page,
+    phone,
+    clock,
+    platform,
+  }) => {
+    // The last one that can be answered.
+    for (const vote of platform.world.votes.values()) if (vote._id !== 'vote-brunch') vote.category = 'ADULT'
+    await phone.open({ as: 'regular' })
+    await openNextContent(page)
+    await page.getByRole('checkbox', { name: '갓 구운 빵' }).click()
+    await press(page, '투표하기')
+    await expect(button(page, '완료')).toBeVisible()
+    await clock.set('2030-03-04T06:59:50')
+    await clock.pass(70_000)
+    await expect(page.getByText('지금은 보여 드릴 투표가 없어요')).toBeVisible()
+    await expect(button(page, '투표하기')).toHaveCount(0)
+    // The way leads past it.
+    await press(page, '10 더 받기')
+    await expect(page.getByText('1994년생')).toBeVisible()
+  })
+})

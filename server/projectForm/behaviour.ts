@@ -1,0 +1,296 @@
+import { html } from 'hono/html'
+import { projectFormConstants } from '@/Model/constants/projectForm'
+import { charges } from '../charges'
+import { inScript } from '../page'
+
+/** Moves through the steps, keeps the price up to date and sends the project. Without a `researchId` it is a new one. */
+export const projectFormBehaviour = (researchId?: string) => html`<script>
+  const researchId = ${inScript(researchId ?? '')}
+  const costOfFree = ${inScript(charges.researchWithoutReward)}
+  const form = find('form')
+  const fields = form.elements
+  const say = text => (find('form .error').textContent = text)
+
+  // --- What the form says
+
+  const read = () => {
+    const given = { targetGenders: [], targetAgeGroups: [] }
+    for (const field of fields) {
+      const { name, type, value, checked } = field
+      if (!name) continue
+      if (field.matches('[data-list]')) given[name].push(...(checked ? [value] : []))
+      else if (type === 'radio') given[name] = checked ? value : (given[name] ?? '')
+      else if (type === 'checkbox') given[name] = checked
+      else if (type === 'number' || field.matches('[data-number]')) given[name] = Math.floor(Number(value))
+      else if (type === 'datetime-local') given[name] = value && new Date(value).toISOString()
+      else given[name] = value.trim()
+    }
+    given.manuallySelectAge = given.manuallySelectAge === 'true'
+    if (given.uploadMethod === 'PARTNER_EXCLUSIVE') given.goalParticipants = 0
+    if (!given.usePersonalInfoPurpose || given.uploadMethod === 'ZERO_REWARD') given.usePersonalInfoPurposeForElsePurpose = false
+    return given
+  }
+
+  /** The field's own way to write a moment: the phone's local time. */
+  const toLocal = time => new Date(time - new Date(time).getTimezoneOffset() * 60_000).toISOString().slice(0, 16)
+  const day = 86_400_000
+
+  const fill = record => {
+    for (const field of fields) {
+      const value = record[field.name]
+      if (value === undefined || value === null) continue
+      if (field.matches('[data-list]')) field.checked = value.includes(field.value)
+      else if (field.type === 'radio') field.checked = String(value) === field.value
+      else if (field.type === 'checkbox') field.checked = value
+      else if (field.type !== 'datetime-local') field.value = value
+      // What was chosen once may no longer be offered.
+      if (field.selectedIndex === -1) field.selectedIndex = 0
+    }
+    // A deadline that has come too close begins anew.
+    const deadline = Date.parse(record.deadline)
+    fields.deadline.value = toLocal(deadline > Date.now() + 2 * day ? deadline : Date.now() + 7 * day)
+    fields.deadline.min = toLocal(Date.now() + 2 * day)
+    fields.deadline.max = toLocal(Math.max(Date.now() + 30 * day, deadline || 0))
+    arrange()
+  }
+
+  // --- What is asked for
+
+  let scope = 'NEW'
+  const isPaidByData = it => it.uploadMethod === 'PAYMENT' || it.uploadMethod === 'MANUAL_REWARD'
+  const rules = {
+    whole: () => scope !== 'CONTENT',
+    goal: it => it.uploadMethod !== 'PARTNER_EXCLUSIVE',
+    credit: it => it.uploadMethod === 'MANUAL_REWARD',
+    gender: it => it.useGenderScreening,
+    age: it => it.useAgeScreening,
+    ageRange: it => it.useAgeScreening && it.manuallySelectAge,
+    ageGroups: it => it.useAgeScreening && !it.manuallySelectAge,
+    advanced: it => it.useAdvancedTargeting,
+    purposes: it => it.usePersonalInfoPurpose,
+    processor: it =>
+      it.usePersonalInfoPurpose &&
+      it.uploadMethod !== 'ZERO_REWARD' &&
+      (it.usePersonalInfoPurposeForPrizeDraw || it.usePersonalInfoPurposeForElsePurpose),
+  }
+
+  const arrange = () => {
+    const isFree = fields.uploadMethod.value === 'ZERO_REWARD'
+    fields.goalParticipants.readOnly = isFree
+    if (isFree) fields.goalParticipants.value = 100
+    find('[data-goal]').textContent = isFree
+      ? '보상이 없는 프로젝트는 100건으로 시작해요.'
+      : fields.uploadMethod.value === 'PAYMENT_PUBLISH' ? '100건 단위로 요금이 부과돼요.' : ''
+
+    const it = read()
+    for (const part of form.querySelectorAll('[data-part]')) part.hidden = part.disabled = !rules[part.dataset.part](it)
+    for (const option of form.querySelectorAll('[data-unpaid]')) {
+      option.disabled = isPaidByData(it)
+      if (option.disabled && option.selected) fields.type.value = ''
+    }
+    find('[data-rewarded]').hidden = isFree
+    const demand = (field, holds) => field.setCustomValidity(holds ? '' : field.dataset.hint)
+    demand(fields.targetMaxAge, it.targetMinAge <= it.targetMaxAge)
+    demand(fields.targetAgeGroups[0], it.targetAgeGroups.length > 0)
+    demand(fields.usePersonalInfoPurposeForPrizeDraw, it.usePersonalInfoPurposeForPrizeDraw || it.usePersonalInfoPurposeForElsePurpose)
+  }
+
+  // --- What it costs
+
+  const won = amount => '₩ ' + amount.toLocaleString('ko-KR')
+  const showCost = (price, before = '') => {
+    find('.cost strong').textContent = price
+    find('.cost s').textContent = before
+  }
+  let priced = ''
+  const updateCost = async () => {
+    const { uploadMethod, deadline, ...it } = read()
+    find('.cost').hidden = !uploadMethod || scope === 'CONTENT'
+    if (find('.cost').hidden || !deadline) return
+    const names = ['credit', 'goalParticipants', 'estimatedTime', 'useGenderScreening', 'useAgeScreening', 'useAdvancedTargeting', 'usePersonalInfoPurposeForElsePurpose']
+    const body = { uploadMethod, deadline, ...Object.fromEntries(names.map(name => [name, it[name]])) }
+    const question = JSON.stringify(body)
+    if (question === priced) return
+    priced = question
+    if (uploadMethod === 'ZERO_REWARD') return showCost(costOfFree + ' 크레딧')
+    try {
+      const { bill } = await api('/v1/researches/bill', { token, method: 'POST', body: { ...body, prevDeadline: new Date().toISOString() } })
+      const isReduced = bill.initialPrice > bill.finalPriceWithoutVAT
+      if (question === priced) showCost(won(bill.finalPrice), isReduced ? won(Math.floor(bill.initialPrice * 11 / 10)) : '')
+    } catch {
+      if (question !== priced) return
+      priced = ''
+      showCost('확인 중이에요')
+    }
+  }
+  let pause
+  form.addEventListener('input', () => {
+    say('')
+    arrange()
+    clearTimeout(pause)
+    pause = setTimeout(updateCost, 150)
+  })
+
+  // --- Steps
+
+  let steps = [...form.querySelectorAll('[data-step]')]
+  let step = 0
+  const isLast = () => step === steps.length - 1
+  const go = index => {
+    step = index
+    for (const each of form.querySelectorAll('[data-step]')) each.hidden = each !== steps[step]
+    form.classList.remove('tried')
+    find('progress').value = (step + 1) / steps.length
+    find('#next').textContent = !isLast() ? '다음' : scope === 'NEW' || scope === 'AGAIN' ? '등록하기' : '수정하기'
+    say('')
+    updateCost()
+    scrollTo(0, 0)
+    steps[step].querySelector('h2').focus({ preventScroll: true })
+  }
+
+  const keyboards = { email: 'email-address', url: 'url', number: 'number-pad' }
+  /** A phone opens its keyboard for the page only when the app asks for it, and takes the focus away meanwhile. */
+  const focusField = field => {
+    field.focus()
+    field.scrollIntoView({ block: 'center' })
+    if (!field.matches('textarea, input:not([type=radio], [type=checkbox], [type=datetime-local])')) return
+    addEventListener('focus', () => field.focus(), { once: true, signal: AbortSignal.timeout(1_000) })
+    tell('focus_keyboard_' + (keyboards[field.type] ?? 'default'))
+  }
+  form.addEventListener('keydown', event => {
+    if (event.key !== 'Enter' || event.isComposing || event.target.localName !== 'input') return
+    event.preventDefault()
+    const shown = [...steps[step].querySelectorAll('input, select, textarea')].filter(field => field.offsetParent && !field.matches(':disabled'))
+    const next = shown[shown.indexOf(event.target) + 1]
+    if (next) focusField(next)
+    else event.target.blur()
+  })
+
+  // --- Sending
+
+  let busy = false
+  /** What has succeeded stays busy: the app shows another screen then. */
+  const send = async action => {
+    if (busy) return
+    busy = find('#next').disabled = true
+    say('')
+    try {
+      await action()
+    } catch (error) {
+      busy = find('#next').disabled = false
+      say(error.message)
+    }
+  }
+
+  const registrationId = makeNumber()
+  const describeTarget = it => {
+    const labelOf = field => field.labels[0].textContent.trim()
+    const chosen = name => [...fields[name]].filter(field => field.checked).map(labelOf).join(', ')
+    const age = it.manuallySelectAge ? it.targetMinAge + '세 ~ ' + it.targetMaxAge + '세' : chosen('targetAgeGroups')
+    const parts = [it.useAdvancedTargeting && it.advancedTarget, it.useAgeScreening && age, it.useGenderScreening && chosen('targetGenders')]
+    return parts.filter(Boolean).join(' ') || '누구나'
+  }
+  const finish = (research, text) => {
+    if (text) tell('toast_' + text)
+    tell('goto_research_' + research._id)
+  }
+  const sendProject = () => send(async () => {
+    const it = read()
+    const body = { ...it, target: describeTarget(it) }
+    const isFree = it.uploadMethod === 'ZERO_REWARD'
+    if (scope === 'NEW') {
+      const { newResearch } = await api('/v2/researches', { token, method: 'POST', body: { ...body, registrationId } })
+      return finish(newResearch, isFree ? '프로젝트가 시작되었어요.' : '프로젝트가 등록되었어요. 곧 검수해 드릴게요.')
+    }
+    const [path, change] = scope === 'CONTENT'
+      ? ['/v2/researches/' + researchId, { content: it.content }]
+      : isFree
+        ? ['/researches/zero-reward', { ...body, researchId }]
+        : ['/v2/researches/' + researchId, { ...body, ...(scope === 'AGAIN' && { reupload: true }) }]
+    const { updatedResearch } = await api(path, { token, method: 'PATCH', body: change })
+    // What has to be inspected again says so on its own screen.
+    finish(updatedResearch, !updatedResearch.onInspection && '프로젝트가 수정되었습니다.')
+  })
+
+  form.addEventListener('submit', event => {
+    event.preventDefault()
+    if (busy) return
+    arrange()
+    const wrong = steps[step].querySelector(':is(input, select, textarea):invalid')
+    form.classList.toggle('tried', Boolean(wrong))
+    if (wrong) {
+      focusField(wrong)
+      say(wrong.dataset.hint)
+    } else if (!isLast()) go(step + 1)
+    else if (scope !== 'CONTENT' && fields.uploadMethod.value === 'ZERO_REWARD') find('#free').showModal()
+    else sendProject()
+  })
+  find('#free .yes').addEventListener('click', () => {
+    find('#free').close()
+    sendProject()
+  })
+
+  // --- Leaving
+
+  let opened
+  const saveDraft = () => {
+    find('#leave').close()
+    return send(async () => {
+      const it = read()
+      await api('/researches/drafts', { token, method: 'POST', body: { title: it.title, form: it } })
+      tell('draft_saved')
+    })
+  }
+  const stepBack = () => {
+    const dialog = find('dialog[open]')
+    if (dialog) dialog.close()
+    else if (step > 0) go(step - 1)
+    else if (opened === undefined || JSON.stringify(read()) === opened) tell('goback_app')
+    else find('#leave').showModal()
+  }
+  addEventListener('message', ({ data }) => {
+    if (data === 'backbutton_pressed') stepBack()
+  })
+  // The app says when the back key was pressed, also while a window is open.
+  for (const dialog of document.querySelectorAll('dialog')) dialog.addEventListener('cancel', event => event.preventDefault())
+
+  // --- Opening
+
+  const openProject = async () => {
+    const research = await api('/researches/' + encodeURIComponent(researchId), { token })
+    if (research.editable === false) throw new Error(research.uneditableReason ?? '수정이 불가능한 상태입니다.')
+    if (research.paid && research.uploadMethod === 'ZERO_REWARD') {
+      scope = 'AGAIN'
+      return { ...research, uploadMethod: undefined, goalParticipants: 100, credit: ${inScript(projectFormConstants.MINIMUM_MANUAL_CREDIT)}, deadline: undefined }
+    }
+    scope = research.confirmed ? 'CONTENT' : 'WHOLE'
+    if (scope === 'CONTENT') return research
+    const { bill } = await api('/v1/researches/bill?confirmed=false&researchId=' + encodeURIComponent(researchId), { token })
+    const { uploadMethod, goalParticipants, deadline, estimatedTime, userReceivingCredit } = bill ?? {}
+    return { ...research, ...(bill && { uploadMethod, goalParticipants, deadline, estimatedTime, ...(userReceivingCredit && { credit: userReceivingCredit }) }) }
+  }
+
+  const begin = async () => {
+    find('#trouble').hidden = true
+    let record
+    try {
+      record = researchId ? await openProject() : (await api('/researches/drafts', { token })).researchDraft?.form
+    } catch (error) {
+      find('#trouble').hidden = false
+      find('#trouble p').textContent = error.message
+      return
+    }
+    find('#draft').hidden = Boolean(researchId) || !record
+    find('#save').hidden = Boolean(researchId)
+    for (const choice of form.querySelectorAll('.method')) {
+      const { method } = choice.dataset
+      choice.hidden = method !== record?.uploadMethod && (method === 'PARTNER_EXCLUSIVE' || (scope === 'AGAIN' && method === 'ZERO_REWARD'))
+    }
+    if (scope === 'CONTENT') steps = steps.slice(-1)
+    find('progress').hidden = steps.length === 1
+    fill({ manuallySelectAge: true, targetMinAge: 25, targetMaxAge: 50, estimatedTime: 3, ...record })
+    opened = JSON.stringify(read())
+    form.hidden = false
+    go(0)
+  }
+</script>`
