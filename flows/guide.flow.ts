@@ -5,6 +5,7 @@ test('a visitor tours the app to its end, a step back included, and it is rememb
   phone,
 }) => {
   await phone.open()
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible()
   await phone.follow({ screen: 'GuideScreen' })
   const next = page.getByRole('button', { name: '다음', exact: true })
   await expect(page.getByText('톨바네에 오신 것을 환영해요!')).toBeVisible()

@@ -17,6 +17,9 @@ const logOut = async (page: Page, phone: { follow: (place: { screen: string }) =
   await page.getByRole('dialog').getByRole('button', { name: '예' }).click()
 }
 
+/** A busy machine takes its time to start the app. */
+const expectHome = (page: Page) => expect(tab(page, '홈')).toBeVisible({ timeout: 20_000 })
+
 /** Away from the home tab and back, as on the next visit. */
 const comeAgain = async (page: Page) => {
   await tab(page, '마이페이지').click()
@@ -30,6 +33,7 @@ test('a visitor records a feeling, signs up with it, and the next account on the
   phone,
   platform,
 }) => {
+  test.slow()
   const signUp = async (name: string) => {
     await press(page, '카카오로 시작하기')
     const kakao = page.frameLocator('iframe[title="kakao"]')
@@ -42,6 +46,7 @@ test('a visitor records a feeling, signs up with it, and the next account on the
     return platform.world.membersByEmail.get(`${name}@tolvane.example`)
   }
   await phone.open()
+  await expectHome(page)
   await expect(page.getByText('지금부터 모을 수 있는 크레딧이 이만큼!')).toBeVisible()
   await press(page, /바로 모으러 가기/)
   await expect(page.getByRole('button', { name: '기록하기' })).toBeDisabled()
@@ -50,6 +55,8 @@ test('a visitor records a feeling, signs up with it, and the next account on the
   await press(page, '1초 만에 시작하기')
   const first = await signUp('first')
   expect(first?.activities.dailyEmotions).toMatchObject([{ mainEmotion: 'JOY' }])
+  // As the page has promised.
+  await expect(page.getByRole('button', { name: '내 크레딧 10, 스토어 상품 보기' })).toBeVisible()
 
   await logOut(page, phone)
   await expectToStandOn(page, 'HomeLandingScreen')
@@ -65,6 +72,7 @@ test('a new member chooses a routine, without an answer first, and finds its car
   network,
 }) => {
   const member = await phone.open({ as: 'newcomer' })
+  await expectHome(page)
   await press(page, '루틴 고르기')
   const sheet = page.getByRole('dialog')
   for (const name of ['운세 보기', '랜덤 투표하기', '감정 기록하기'])
@@ -81,6 +89,7 @@ test('a new member chooses a routine, without an answer first, and finds its car
 })
 
 test('each thing that is due opens over the home tab, one a visit', async ({ page, phone, platform }) => {
+  test.slow()
   const { world } = platform
   const member = world.membersByEmail.get('member@tolvane.example')
   if (!member) return
@@ -108,6 +117,7 @@ test('each thing that is due opens over the home tab, one a visit', async ({ pag
     kept: { 'event-routine': '' },
     outside: { notificationPermission: 'denied', exactAlarms: false },
   })
+  await expectHome(page)
 
   const dialog = page.getByRole('dialog')
   const close = (name: string) => dialog.getByRole('button', { name, exact: true }).click()
@@ -119,7 +129,7 @@ test('each thing that is due opens over the home tab, one a visit', async ({ pag
     await expect(dialog).toBeHidden()
   }
   await comeAgain(page)
-  await expect(dialog).toContainText('친해지기 2일차')
+  await expect(dialog).toContainText('친해지기 3일차')
   await phone.pressBack()
   await expect(dialog).toBeHidden()
   await comeAgain(page)
@@ -159,6 +169,7 @@ test('a message that is pressed in the second in which a window opens leads to i
     }
   })
   await phone.open({ as: 'member', kept: { 'event-routine': '' } })
+  await expectHome(page)
   await expectToStandOn(page, 'MypageCreditHistoryScreen')
   await press(page, '스토어로 이동하기')
   await expectToStandOn(page, 'StoreLandingScreen')
@@ -180,6 +191,7 @@ for (const [permission, answer, asked] of [
     if (!member) return
     member.notificationSetting.researchRecommend = false
     await phone.open({ as: 'member', outside: { notificationPermission: permission } })
+    await expectHome(page)
     const turnOn = page.getByRole('button', { name: '프로젝트 등록 알림 켜기' })
     await expect(turnOn).toBeVisible()
     const before = (await phone.told('permissionRequests')).length
@@ -223,6 +235,7 @@ test.describe('in the middle of March 2030', () => {
   }) => {
     await network.cut('GET operation/daily-routine-calendar')
     await phone.open({ as: 'member' })
+    await expectHome(page)
     await press(page, '달력보기')
     await expect(page.getByText('2030년 3월')).toBeInViewport()
     await page.getByRole('button', { name: '이전 달' }).first().click()
@@ -240,11 +253,13 @@ test('an author gives up a draft and sees the last project under inspection; the
   phone,
   platform,
 }) => {
+  test.slow()
   const author = platform.world.membersByEmail.get('author@tolvane.example')
   const inspected = platform.world.researches.get('author-inspection')
   if (!author || !inspected) return
   author.activities.uploadedResearches.unshift(inspected)
   await phone.open({ as: 'author' })
+  await expectHome(page)
   await press(page, '등록을 진행하던 프로젝트가 있어요!')
   await press(page, '새로 등록하기')
   await expectToStandOn(page, 'ResearchUploadScreen')

@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './member'
 
+// Some of these are long walks.
+test.describe.configure({ timeout: 90_000 })
+
 const open = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
 const openMypage = (page: Page) => page.getByRole('tab', { name: '마이페이지' }).click()
 

@@ -169,7 +169,7 @@ test.describe('ten minutes before the day ends', () => {
     const [{ credit: gift = 0, dateString }] = activities.dailyAccomplishments
     expect(dateString).toBe('2030-03-03')
     expect(gift).toBeGreaterThanOrEqual(300)
-    await expect(page.getByText(`${gift}`, { exact: true })).toBeVisible()
+    await expect(page.getByText('을 받았어요!').locator('..')).toContainText(`${gift}`)
     await press(page, '오늘의 루틴 완료')
     await expect(page.getByText('오늘 루틴을 완료했어요👏🏻')).toBeVisible()
     await expectBalance(page, before + 10 + gift)

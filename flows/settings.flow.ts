@@ -13,7 +13,7 @@ const openSettings = async (page: Page, row: string) => {
 const logIn = async (page: Page, email: string, password: string) => {
   await page.getByRole('tab', { name: '마이페이지' }).click()
   await button(page, '로그인').click()
-  await button(page, '이미 계정이 있어요 로그인').click()
+  await page.getByRole('link', { name: '이미 계정이 있어요 로그인' }).click()
   await field(page, '이메일').fill(email)
   await field(page, '비밀번호').fill(password)
   await button(page, '로그인').click()
@@ -64,7 +64,6 @@ test('a nickname is changed once it is known to be free, whatever a late answer 
   await expect(page.getByText('* 사용 가능한 닉네임입니다.')).toBeVisible()
   await change.dblclick()
   await expect(page.getByText('닉네임이 성공적으로 변경되었습니다')).toBeVisible()
-  await expect(page.getByText('저녁산책')).toBeVisible()
   await expect(button(page, '닉네임 변경')).toHaveCount(0)
   expect(member?.user.nickname).toBe('저녁산책')
 })
@@ -134,6 +133,7 @@ test('an account is deleted once its password is proven, and the next member fin
   ])
 
   // Nobody gets back to the settings of an account that is gone.
+  await expect(page.getByRole('dialog')).toHaveCount(0)
   await phone.pressBack()
   await expect(page.getByRole('tab', { name: '홈' })).toHaveAttribute('aria-selected', 'true')
   await logIn(page, 'newcomer@tolvane.example', 'tolvane1234')

@@ -3,6 +3,9 @@ import type { World } from '../server/world'
 import { expect, test } from './member'
 import type { createPhone } from './phone'
 
+// Forms of many fields take their time on a busy machine.
+test.describe.configure({ timeout: 90_000 })
+
 const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPj/HwADAgH/p9sSFwAAAABJRU5ErkJggg==',
   'base64',
@@ -41,10 +44,11 @@ const write = async (page: Page, draft: { title: string; category: string; optio
   for (const [place, text] of draft.options.entries()) await option(page, place + 1).fill(text)
 }
 
-const startWriting = async (page: Page, phone: ReturnType<typeof createPhone>) => {
-  // Until the tabs are there, a pressed message names content only.
+/** The app with its tabs: only then does it hear of pressed messages. */
+const openApp = async (page: Page, phone: ReturnType<typeof createPhone>, as?: string) => {
+  const member = await phone.open({ as })
   await expect(page.getByRole('tab', { name: '홈' })).toBeVisible()
-  await phone.follow({ screen: 'VoteUploadScreen' })
+  return member
 }
 
 const votesCalled = (world: World, title: string) =>
@@ -55,7 +59,7 @@ test('a vote is written with warnings, left, found again, published once, and se
   phone,
   platform: { world },
 }) => {
-  await phone.open({ as: 'member' })
+  await openApp(page, phone, 'member')
   await page.getByRole('tab', { name: '커뮤니티' }).click()
   await button(page, '글쓰기').click()
   const expectWarning = async (text: string) => {
@@ -113,7 +117,7 @@ test('an author mends a vote: nothing is left unasked, and a failure keeps what 
   network,
   platform: { world },
 }) => {
-  await phone.open({ as: 'member' })
+  await openApp(page, phone, 'member')
   await phone.follow({ voteId: 'vote-quit-or-stay' })
   await button(page, '메뉴').click()
   await page.getByRole('menuitem', { name: '수정하기' }).click()
@@ -156,8 +160,8 @@ test('a suggestion completes the draft that asked for it, and no later one', asy
   phone,
   network,
 }) => {
-  await phone.open({ as: 'member' })
-  await startWriting(page, phone)
+  await openApp(page, phone, 'member')
+  await phone.follow({ screen: 'VoteUploadScreen' })
   const ask = button(page, 'AI 추천 받기')
   await ask.click()
   await expect(page.getByText('제목이나 내용을 입력해주세요')).toBeVisible()
@@ -169,7 +173,7 @@ test('a suggestion completes the draft that asked for it, and no later one', asy
   await expect(page.getByText('AI가 분석 중...').first()).toBeVisible()
   await button(page, '닫기').click()
   await answer(page, '작성 취소하기')
-  await startWriting(page, phone)
+  await phone.follow({ screen: 'VoteUploadScreen' })
   await title.fill('저녁은 파스타 vs 피자')
   const late = page.waitForResponse('**/votes/ai-suggest')
   arrive()
@@ -194,9 +198,9 @@ test('an anonymous vote whose answer was lost is up once and paid for once', asy
   network,
   platform: { world },
 }) => {
-  const member = await phone.open({ as: 'member' })
+  const member = await openApp(page, phone, 'member')
   const credit = member?.user.credit ?? Number.NaN
-  await startWriting(page, phone)
+  await phone.follow({ screen: 'VoteUploadScreen' })
   await write(page, { title: '몰래 묻습니다', category: '직장인', options: ['네', '아니요'] })
   await page.getByRole('checkbox', { name: '익명으로 소통하고 싶어요' }).click()
   await publish(page).click()
@@ -229,9 +233,8 @@ test('twenty options and 16 MiB of pictures outlast a cut network, and one byte 
   context,
   platform: { world },
 }) => {
-  test.slow()
-  await phone.open({ as: 'member' })
-  await startWriting(page, phone)
+  await openApp(page, phone, 'member')
+  await phone.follow({ screen: 'VoteUploadScreen' })
   const add = button(page, '+ 항목 추가')
   for (let count = 2; count < 20; count += 1) await add.click()
   await add.click()
@@ -258,13 +261,13 @@ test('twenty options and 16 MiB of pictures outlast a cut network, and one byte 
   expect(votes.map(vote => [vote.options.length, vote.imageUrls?.length])).toEqual([[20, 4]])
 })
 
-test("a visitor's draft waits for the login, and goes with the member", async ({
+test("a visitor's draft waits for the login, and is then published", async ({
   page,
   phone,
   platform: { world },
 }) => {
-  await phone.open()
-  await startWriting(page, phone)
+  await openApp(page, phone)
+  await phone.follow({ screen: 'VoteUploadScreen' })
   await write(page, { title: '처음 묻습니다', category: '음식', options: ['좋아요', '글쎄요'] })
   await publish(page).click()
   await expect(page.getByText('로그인 후 이용할 수 있어요')).toBeVisible()
@@ -285,7 +288,7 @@ test('statistics open for the author, for who voted and for who pays, and say wh
   network,
   platform: { world },
 }) => {
-  const member = await phone.open({ as: 'member' })
+  const member = await openApp(page, phone, 'member')
   const credit = member?.user.credit ?? Number.NaN
   const open = async (voteId: string) => {
     await phone.follow({ voteId })

@@ -196,7 +196,7 @@ export const addSampleResearches = (world: World) => {
       researchId,
       userId: member.user._id,
       consumedTime: 32_000,
-      createdAt: ago(130 + order),
+      createdAt: ago(133 - order),
     })
   }
 

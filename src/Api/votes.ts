@@ -229,7 +229,7 @@ interface VoteEdit {
 }
 
 export const axiosEditVote = (edit: VoteEdit) =>
-  reported(client.patch<Updated>('v1/votes', edit), '투표 수정에 실패했습니다')
+  reported(having(client.patch<Updated>('v1/votes', edit), 'updatedVote'), '투표 수정에 실패했습니다')
 
 export const axiosCloseVote = (voteId: string) =>
   reported(client.patch<Vote>('votes/close', { voteId }), '투표 마감에 실패했습니다')

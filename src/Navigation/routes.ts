@@ -54,16 +54,6 @@ export type NotificationTabRoutes = {
   MypageNotificationResearchScreen: undefined
 }
 
-export type ScrappedTabRoutes = {
-  MypageScrappedResearchScreen: undefined
-  MypageScrappedVoteScreen: undefined
-}
-
-export type UploadedTabRoutes = {
-  MypageUploadedResearchScreen: undefined
-  MypageUploadedVoteScreen: undefined
-}
-
 /** What a project's card was answered before its own screen opened: values of the screening question's options. */
 interface WithAnswer {
   selectedValues?: string[]

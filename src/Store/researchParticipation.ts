@@ -4,7 +4,7 @@ import { addUnlistedResearchListItem } from '@/Helper/contentList'
 import { countParticipants, isResearchClosed } from '@/Helper/researchState'
 import { changeStoredList } from '@/Helper/storage'
 import { PROJECT_LOGS } from '@/Model/logs/project'
-import type { Research, ResearchParticipationResult } from '@/Model/research'
+import type { ErroredParticipation, Research, ResearchParticipationResult } from '@/Model/research'
 import { getPushToken } from './appStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
 import { getDemography } from './demography'
@@ -27,6 +27,12 @@ const logParticipation = ({ _id }: Research) => {
   if (index >= 0) makeFirebaseLogEvent(`complete_${index + 1}th_welcome_proj`)
 }
 
+const withoutSubmission = (sent: ErroredParticipation, all: ErroredParticipation[]) =>
+  all.filter(
+    ({ userId, researchId, createdAt }) =>
+      userId !== sent.userId || researchId !== sent.researchId || createdAt !== sent.createdAt,
+  )
+
 /** The research store's own part on taking part, in a file of its own. */
 export function makeResearchParticipation(
   set: (part: Partial<ResearchStore>) => void,
@@ -39,13 +45,12 @@ export function makeResearchParticipation(
       const isSameMember = rememberMember()
       const { _id: researchId, title, credit, minConsumedTime = 0 } = research
       const submission = { researchId, title, credit, consumedTime }
+      // On the device before it leaves, since an app closed meanwhile would lose it, and until an answer comes.
+      const kept = { userId: user._id, ...submission, createdAt: now().toISOString() }
+      await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', others => [...others, kept])
       const reply = await axiosParticipateResearch({ ...submission, ...getDemography(research) })
-
-      // Kept before anything else is waited for: an app closed meanwhile would lose it.
-      if (reply === 'SERVER_ERROR') {
-        const errored = { userId: user._id, ...submission, createdAt: now().toISOString() }
-        await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', kept => [...kept, errored])
-      }
+      if (reply !== 'SERVER_ERROR')
+        await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', all => withoutSubmission(kept, all))
       useCreditHistoryStore.getState().getNewerCreditHistories()
       if (reply === 'SERVER_ERROR') return 'SERVER_ERROR'
       if (!reply) return 'USER_ERROR'

@@ -30,9 +30,10 @@ test.each(['ERROR', 'SILENCE'])(
     const refresh = platform.slowDown('GET users/credit-histories')
     const [fridge, library] = ['project-fridge', 'project-small-library'].map(findResearch)
     client.defaults.timeout = 100
-    const results = [fridge, library].map(research => researches().participateResearch(research, 60_000))
+    const taking = [fridge, library].map(research => researches().participateResearch(research, 60_000))
+    const results = await Promise.all(taking)
     client.defaults.timeout = 20_000
-    expect(await Promise.all(results)).toEqual(['SERVER_ERROR', 'SERVER_ERROR'])
+    expect(results).toEqual(['SERVER_ERROR', 'SERVER_ERROR'])
     expect(await readKept()).toHaveLength(2)
     platform.operate('fail-calls', { kind: 'ERROR', calls: 2, path: 'credit-histories' })
     refresh.deliver()
@@ -55,7 +56,7 @@ test('a refused submission says why, and nothing is kept', async () => {
   const closed = findResearch('finished-1')
   expect(await researches().participateResearch(closed, 60_000)).toBe('USER_ERROR')
   expect(shownText()).toBe('마감된 프로젝트예요')
-  expect([await readKept(), researches().researchParticipations]).toEqual([null, []])
+  expect([await readKept(), researches().researchParticipations]).toEqual([[], []])
 })
 
 test.each([

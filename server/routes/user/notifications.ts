@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { userConstants } from '@/Model/constants/user'
 import type { Notification, NotificationCategory } from '@/Model/notification'
 import { memberAsking } from '../../asking'
 import { flag, idText, isoTime, oneOf, optional, readBody, readQuery } from '../../input'
@@ -55,7 +56,9 @@ export const notificationRoutes = (world: World) => {
 
   routes.patch('/users/notifications/setting', async context => {
     const member = memberAsking(world, context)
-    const alarms = (world.constants.user?.CUSTOM_ALARMS ?? []).map(alarm => alarm.key)
+    const alarms = (world.constants.user?.CUSTOM_ALARMS ?? userConstants.CUSTOM_ALARMS).map(
+      alarm => alarm.key,
+    )
     const switches = [...Object.keys(member.notificationSetting), ...alarms].filter(
       key => key !== 'lastCheck',
     )

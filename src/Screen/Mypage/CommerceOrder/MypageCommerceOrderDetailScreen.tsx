@@ -109,7 +109,12 @@ const styles = StyleSheet.create({
   lines: { gap: 4 },
   amount: { flexDirection: 'row', justifyContent: 'space-between' },
   divider: { height: 1, backgroundColor: grey.disabled },
-  foot: { gap: 4, padding: moderateScale(16), backgroundColor: grey.inactive },
+  foot: {
+    gap: 4,
+    padding: moderateScale(20),
+    paddingVertical: moderateScale(16),
+    backgroundColor: grey.inactive,
+  },
   footText: { color: grey.main },
   link: {
     alignSelf: 'flex-start',

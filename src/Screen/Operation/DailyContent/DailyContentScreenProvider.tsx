@@ -1,4 +1,5 @@
 import { createStore } from 'zustand'
+import { now } from '@/Helper/clock'
 import { createScreenStore } from '@/Helper/screenStore'
 import { getUnifiedDateString, isToday } from '@/Helper/serviceDay'
 import { OPERATION_LOGS } from '@/Model/logs/dailyContent'
@@ -28,7 +29,7 @@ const didParticipate = () =>
 
 /** Whose fortune is read: the member's own, or this year's. */
 export const getBirthYear = () =>
-  Number(useUserStore.getState().userProperty.birthday?.slice(0, 4)) || new Date().getFullYear()
+  Number(useUserStore.getState().userProperty.birthday?.slice(0, 4)) || now().getFullYear()
 
 const createDailyContentScreen = (navigation: AppNavigation) =>
   createStore<DailyContentScreen>()((set, get) => {
@@ -49,6 +50,8 @@ const createDailyContentScreen = (navigation: AppNavigation) =>
         await useOperationStore.getState().participateDailyContent({ birthYear: getBirthYear() })
         participating = false
         useCreditHistoryStore.getState().getNewerCreditHistories()
+        // It may have failed when the screen opened.
+        get().getTodayDailyFortune()
       },
 
       onPressGotoCommunity: () => {

@@ -59,7 +59,8 @@ const createDailyEmotionScreen = (navigation: AppNavigation) =>
         makeFirebaseLogEvent(focusedEmotion ? update_emotion : record_emotion)
         const which = focusedEmotion ? { dailyEmotionId: focusedEmotion._id } : focusedDate
         const saved = await useOperationStore.getState().updateDailyEmotion({ ...which, mainEmotion })
-        if (saved) get().closeEmotionPopup()
+        // The member may look at another day by now.
+        if (saved && get().focusedDate.dateString === focusedDate.dateString) get().closeEmotionPopup()
       },
     }
   })

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { ScreenHeader } from '@/Component/Header'
+import { ListFailed } from '@/Component/List'
 import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
 import { moderateScale } from '@/Helper/scale'
@@ -28,11 +29,18 @@ export const ResearchParticipateScreen = ({ route }: ScreenProps<'ResearchPartic
 const ResearchParticipateScreenContainer = () => {
   const participation = useParticipation()
   const researchLink = useResearchParticipateContext(state => state.researchLink)
+  const failed = useResearchParticipateContext(state => state.failed)
   const canGoBackInPage = useResearchParticipateContext(
     state => state.participatingResearch.participateOptions?.supportWebViewGoBack,
   )
-  const { showModal, webViewRef, getInjectedJS, onWebViewLoadEnd, onWebViewMessage } =
-    participation.getState()
+  const {
+    setParticipatingResearchInfo,
+    showModal,
+    webViewRef,
+    getInjectedJS,
+    onWebViewLoadEnd,
+    onWebViewMessage,
+  } = participation.getState()
 
   useEffect(() => {
     participation.getState().setParticipatingResearchInfo()
@@ -60,6 +68,7 @@ const ResearchParticipateScreenContainer = () => {
           onMessage={onWebViewMessage}
         />
       ) : null}
+      {failed && <ListFailed onRetry={setParticipatingResearchInfo} />}
       <ResearchParticipateModal />
     </View>
   )

@@ -58,7 +58,7 @@ test('somebody who works on is left alone, and somebody who has gone is asked on
   const { onWebViewLoadEnd, wait, say, modal } = startParticipation()
   onWebViewLoadEnd({ good: false })
   wait(10 * MINUTE)
-  expect(modal()).toBe('LOADING')
+  expect(modal()).toBeUndefined()
   onWebViewLoadEnd({ good: true })
   wait(1000)
   expect(modal()).toBeUndefined()

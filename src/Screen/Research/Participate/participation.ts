@@ -33,6 +33,8 @@ export interface Participation {
   modalType?: ResearchParticipateModalType
   /** The form's address. Without one there is no page yet. */
   researchLink?: string
+  /** The project itself didn't arrive. */
+  failed: boolean
   participatingResearch: Research
   webViewRef: { current: WebViewHandle | null }
 
@@ -82,6 +84,9 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
     let closed = false
 
     const hideModal = () => set({ modalVisible: false, modalType: undefined })
+    const uncover = () => {
+      if (get().modalType === 'LOADING') set({ modalVisible: false })
+    }
     const leave = () => {
       leaving = true
       navigation.goBack()
@@ -115,7 +120,7 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
     }
 
     const startClock = () => {
-      if (get().modalType === 'LOADING') set({ modalVisible: false })
+      uncover()
       startedAt = now().getTime()
       lastEngagedAt = startedAt
       const { maxLeaveTime } = get().participatingResearch
@@ -170,6 +175,7 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
     return {
       modalVisible: true,
       modalType: 'LOADING',
+      failed: false,
       participatingResearch: BlankResearch,
       webViewRef: { current: null },
 
@@ -177,14 +183,19 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
       showModal: modalType => set({ modalType, modalVisible: true }),
 
       setParticipatingResearchInfo: async () => {
+        set({ failed: false })
         const research = params.researchDetail ?? (await axiosGetResearchById(researchId))
-        if (!research || research === 'DELETED') return
+        if (!research || research === 'DELETED') {
+          set({ failed: true })
+          return uncover()
+        }
         set({ researchLink: research.link, participatingResearch: research })
       },
 
       getInjectedJS: () => getPageScript(get().participatingResearch),
 
       onWebViewLoadEnd: load => {
+        if (!load.good) uncover()
         // A form that never arrived can't be idled away: the clock waits for one that did.
         if (load.good && !firstLoadHandled) {
           firstLoadHandled = true
@@ -215,7 +226,9 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
         makeFirebaseLogEvent(PROJECT_LOGS.participate.exceed)
         get().showModal('EXCEED_MAX_TIME')
         const reply = await axiosResearchParticipateTimeExceed({ researchId })
-        if (reply) useResearchStore.getState().appendResearchParticipation(reply.newResearchParticipation)
+        // A submission that came meanwhile has taken its place.
+        if (reply && !submitStarted)
+          useResearchStore.getState().appendResearchParticipation(reply.newResearchParticipation)
       },
 
       leave,

@@ -65,7 +65,7 @@ const ask = async (isSameDraft: () => boolean) => {
     ...(category && { category }),
   }
   if (Object.keys(change).length > 0) store.setVoteUploadInput(change)
-  if (suggestion.options.length > 0) store.setOptions(suggestion.options.map(content => ({ content })))
+  if (suggestion.options?.length) store.setOptions(suggestion.options.map(content => ({ content })))
   store.setUseAISuggestedCategory(true)
   showBlackToast({ text1: 'AI 추천이 완료되었습니다!' })
 }

@@ -94,7 +94,10 @@ export const SetupPage = () => {
       <ConfirmedSleepTimes wakeupTime={wakeupTime} sleepTime={sleepTime} />
       <View style={styles.notes}>
         {notes.map(note => (
-          <H3 key={note} style={styles.note}>{` • ${note}`}</H3>
+          <View key={note} style={styles.row}>
+            <H3 style={styles.note}>{' • '}</H3>
+            <H3 style={[styles.note, styles.words]}>{note}</H3>
+          </View>
         ))}
       </View>
     </SleepStepPage>
@@ -103,5 +106,7 @@ export const SetupPage = () => {
 
 const styles = StyleSheet.create({
   notes: { gap: moderateScale(8), marginTop: moderateScale(20) },
+  row: { flexDirection: 'row' },
+  words: { flex: 1 },
   note: { lineHeight: moderateScale(20), color: themeColors().grey.mild },
 })

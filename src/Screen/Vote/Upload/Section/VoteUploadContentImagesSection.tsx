@@ -44,14 +44,19 @@ const { grey } = themeColors()
 const styles = StyleSheet.create({
   list: { flexGrow: 0, marginTop: moderateScale(12) },
   content: { gap: 10, paddingHorizontal: 16 },
-  tile: { width: 100, height: 100, borderRadius: 10, overflow: 'hidden' },
-  picture: { width: 100, height: 100 },
+  tile: {
+    width: 100,
+    height: 100,
+    borderWidth: 1,
+    borderColor: '#E9EBF1',
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: '100%' },
   add: {
     alignItems: 'center',
     justifyContent: 'center',
     gap: moderateScale(6),
-    borderWidth: 1,
-    borderColor: '#E9EBF1',
     backgroundColor: '#F9FBFD',
   },
   text: { color: grey.mild },

@@ -1,0 +1,241 @@
+import type { Page } from '@playwright/test'
+import type { Member } from '../server/world'
+import { expect, test } from './member'
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: true })
+    .or(page.getByRole('link', { name, exact: true }))
+    .click()
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const modalOf = (page: Page) => page.getByRole('dialog')
+const expectToStandOn = (page: Page, screen: string) =>
+  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews?.at(-1))).toBe(screen)
+
+/** A pressed message about a project starts the app. */
+const openAt = (researchId: string) => ({ initialMessage: { data: { researchId } } })
+
+const formOf = (page: Page) => page.frameLocator('iframe').last()
+
+/** Takes the first answer to each question of the outside form, or the one that `choose` names, and sends it. */
+const answerForm = async (page: Page, choose: string[] = []) => {
+  const form = formOf(page)
+  const next = form.getByRole('button', { name: /^(다음|제출하기)$/ })
+  for (;;) {
+    await expect(next).toBeVisible()
+    for (const question of await form.getByRole('group').all()) {
+      const wanted = question
+        .locator('label')
+        .filter({ hasText: new RegExp(`^\\s*(${choose.join('|')})\\s*$`) })
+      await (choose.length > 0 && (await wanted.count()) > 0 ? wanted : question.locator('label'))
+        .first()
+        .click()
+    }
+    const isLast = (await next.textContent()) === '제출하기'
+    const leaving = isLast ? undefined : next.elementHandle()
+    await next.click()
+    if (isLast) return
+    await (await leaving)?.waitForElementState('hidden').catch(() => {})
+  }
+}
+
+const participationsIn = (member: Member | undefined, researchId: string) =>
+  member?.activities.researchParticipations.filter(each => each.researchId === researchId) ?? []
+
+test('a visitor finds a project, opens it, answers its form and is thanked', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const fridge = platform.world.researches.get('project-fridge')
+  const before = fridge?.nonMemberParticipantsNum ?? 0
+  await phone.open()
+  await tab(page, '프로젝트').click()
+  await page.getByRole('link', { name: '우리 집 냉장고, 얼마나 비우고 사세요?' }).click()
+  await modalOf(page).getByRole('button', { name: '다음에 하기' }).click()
+  await expect(modalOf(page)).toBeHidden()
+  await page.getByRole('button', { name: '참여하기' }).dblclick()
+  await answerForm(page)
+  await expect(modalOf(page).getByText('예비 톨바너님의 마이데이터가 쌓였어요!')).toBeVisible()
+  await modalOf(page).getByRole('button', { name: '확인' }).click()
+  await expect(page.getByRole('button', { name: '참여 완료! 친구에게 공유해보세요' })).toBeVisible()
+  expect(fridge?.nonMemberParticipantsNum).toBe(before + 1)
+})
+
+const logIn = async (page: Page, name: string) => {
+  await press(page, '이미 계정이 있어요 로그인')
+  await page.getByLabel('이메일', { exact: true }).fill(`${name}@tolvane.example`)
+  await page.getByLabel('비밀번호', { exact: true }).fill('tolvane1234')
+  await page.keyboard.press('Enter')
+}
+
+test('through login and certification to the question, into the form, and to the credit', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  test.slow()
+  const { world } = platform
+  const newcomer = world.membersByEmail.get('newcomer@tolvane.example')
+  await phone.open({ outside: openAt('project-glasses') })
+  await press(page, '로그인하러 가기')
+  await logIn(page, 'newcomer')
+  await press(page, '본인인증하고 300크레딧 받기')
+  await page.frameLocator('iframe[title="certification"]').getByRole('button', { name: '인증하기' }).click()
+
+  const question = page.getByRole('dialog', { name: '참여 조건 질문' })
+  await expect(async () => {
+    const other = modalOf(page).getByRole('button', { name: '닫기' })
+    if (!(await question.isVisible()) && (await other.isVisible())) await other.click()
+    await expect(question).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await question.getByRole('radio', { name: '매일 써요' }).click()
+  await question.getByRole('button', { name: '확인' }).click()
+  await expect(question).toBeHidden()
+  const before = newcomer?.user.credit ?? 0
+  await press(page, '참여하기')
+  await answerForm(page)
+  await expect(modalOf(page).getByText('참여 완료!')).toBeVisible()
+  const { credit = 0 } = world.researches.get('project-glasses') ?? {}
+  expect(newcomer?.user.credit).toBe(before + credit)
+  expect(participationsIn(newcomer, 'project-glasses')).toHaveLength(1)
+})
+
+test('a new member answers the first welcome project, and is known to the next ones', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const member = await phone.open({ as: 'newcomer' })
+  await tab(page, '프로젝트').click()
+  const [first] = platform.world.constants.research?.WELCOME_PROJECT_INFOS ?? []
+  await page.getByRole('link', { name: first.question }).click()
+  await press(page, '참여하기')
+  await answerForm(page, ['서울특별시'])
+  await expectToStandOn(page, 'ResearchCompleteWelcomeProjectScreen')
+  await expect(page.getByText(/우리가 더 친해졌어요!/)).toBeVisible()
+  expect(member?.user.credit).toBe(first.credit)
+  expect(member?.activities.advancedProperties).toMatchObject([{ key: '거주 지역', values: ['서울특별시'] }])
+})
+
+test('a project that records the voice begins only with the microphone', async ({ page, phone }) => {
+  const askFor = async (microphonePermission: 'denied' | 'blocked' | 'granted') => {
+    await page.evaluate(
+      answer => Object.assign(window.tolvane ?? {}, { microphonePermission: answer }),
+      microphonePermission,
+    )
+    await press(page, '참여하기')
+    await modalOf(page).getByRole('button', { name: '시작할게요' }).click()
+  }
+  await phone.open({ as: 'regular', outside: openAt('project-sleep-voice') })
+  await askFor('denied')
+  await expect(modalOf(page)).toBeHidden()
+  expect(await phone.told('permissionRequests')).toEqual(['microphone'])
+  await askFor('blocked')
+  await expect(modalOf(page)).toBeHidden()
+  expect(await phone.told('permissionRequests')).toEqual(['microphone'])
+  expect(await phone.told('openedSettings')).toEqual(['app', 'app'])
+  await askFor('granted')
+  await expect(formOf(page).getByText('아래 문장을 소리 내어 읽고 녹음해 주세요.')).toBeVisible()
+})
+
+test('the answer to a participation is lost: the credit is safe, and comes once', async ({
+  page,
+  phone,
+  platform,
+  network,
+}) => {
+  const member = await phone.open({ as: 'regular', outside: openAt('project-fridge') })
+  const before = member?.user.credit ?? 0
+  const { credit = 0, title = '' } = platform.world.researches.get('project-fridge') ?? {}
+  await press(page, '참여하기')
+  await network.cut('POST researches/participate')
+  await answerForm(page)
+  await expect(modalOf(page).getByText('(걱정마세요, 크레딧은 안전해요!)')).toBeVisible()
+  await modalOf(page).getByRole('button', { name: '확인' }).click()
+  expect(participationsIn(member, 'project-fridge')).toEqual([])
+
+  const kept = page.getByRole('button', { name: title })
+  await network.loseAnswer('POST researches/participate')
+  await kept.click()
+  await expect(page.getByText('서버 에러입니다. 잠시 후 다시 시도해 주세요.')).toBeVisible()
+  await kept.click()
+  await expect(kept).toBeHidden()
+  expect(member?.user.credit).toBe(before + credit)
+  expect(participationsIn(member, 'project-fridge')).toHaveLength(1)
+})
+
+test('a member closes the app while the answers are being reported, and finds them on the phone', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const member = await phone.open({ as: 'regular', outside: openAt('project-fridge') })
+  const { credit = 0, title = '' } = platform.world.researches.get('project-fridge') ?? {}
+  const before = member?.user.credit ?? 0
+  await press(page, '참여하기')
+  // Still on its way when the app is closed.
+  await page.route('**/researches/participate', () => {}, { times: 1 })
+  await answerForm(page)
+  await expect(modalOf(page).getByText(/서버 반영 중입니다/)).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('heading', { name: title })).toBeVisible()
+  await phone.follow({ screen: 'MypageErroredParticipationScreen' })
+  await page.getByRole('button', { name: title }).click()
+  await expect(page.getByText(/프로젝트 참여 정보가 반영되었습니다/)).toBeVisible()
+  expect(member?.user.credit).toBe(before + credit)
+})
+
+test.describe('on a clock of its own', () => {
+  test.use({ beginsAt: '2030-03-04T12:00' })
+
+  test('whoever is idle for too long is offered more time, and then the participation ends, told once', async ({
+    page,
+    phone,
+    platform,
+    clock,
+  }) => {
+    const ends: string[] = []
+    page.on('request', request => {
+      if (request.url().endsWith('/researches/exceed-max-time')) ends.push(request.url())
+    })
+    const member = await phone.open({ as: 'regular', outside: openAt('project-fridge') })
+    await press(page, '참여하기')
+    await expect(formOf(page).getByRole('button', { name: '다음' })).toBeVisible()
+    const { maxLeaveTime } = platform.world.researches.get('project-fridge') ?? { maxLeaveTime: 0 }
+    const offer = page.getByRole('dialog', { name: '참여 시간 연장' })
+    await clock.pass(2_000)
+    await clock.pass(maxLeaveTime + 1_000)
+    await expect(offer).toBeVisible()
+    await offer.getByRole('button', { name: '연장하기' }).click()
+    await expect(offer).toBeHidden()
+    await clock.pass(maxLeaveTime + 1_000)
+    await expect(offer).toBeVisible()
+    await clock.pass(12_000)
+    await expect(page.getByRole('dialog', { name: '기준 시간 초과' })).toBeVisible()
+    await clock.pass(30_000)
+    expect(ends).toHaveLength(1)
+    expect(participationsIn(member, 'project-fridge')).toMatchObject([{ invalid: true }])
+    await modalOf(page).getByRole('button').click()
+    await press(page, '무효 처리 사유 확인하기')
+    await expect(modalOf(page).getByText('참여 시간이 지나 종료되었어요')).toBeVisible()
+  })
+})
+
+test('a welcome project that never came is asked for again, and so is its form', async ({
+  page,
+  phone,
+  network,
+}) => {
+  await phone.open({ as: 'member', outside: openAt('project-cat-toys') })
+  const start = page.getByRole('button', { name: /^답변하고 Ⓒ/ })
+  await expect(start).toBeVisible()
+  await network.cut('GET researches/65b000000000000000000003')
+  await network.answer('GET forms/welcome-3', { status: 503 })
+  await start.click()
+  await press(page, '다시 시도')
+  await expect(page.frameLocator('iframe').getByText('login')).toBeAttached()
+  await press(page, '다시 시도')
+  await answerForm(page)
+  await expect(modalOf(page).getByText('참여 완료!')).toBeVisible()
+})
