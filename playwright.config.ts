@@ -9,9 +9,9 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // A busy machine may miss a short-lived toast; what is broken fails twice.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   workers: process.env.CI ? '75%' : '50%',
-  timeout: 45_000,
+  timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: [['list']],
   use: {

@@ -15,6 +15,8 @@ export default defineConfig({
     extensions: browserSideFirst,
   },
   test: {
+    // Passwords are hashed slowly on purpose, and a busy machine does it slower still.
+    testTimeout: 20_000,
     projects: [
       {
         extends: true,

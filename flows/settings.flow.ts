@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './member'
 
+// Some of these are long walks.
+test.describe.configure({ timeout: 90_000 })
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
@@ -31,10 +34,12 @@ test('alarms follow their master switch and come back as they were', async ({ pa
   await expect(alarm('오늘의 운세')).toBeDisabled()
   await expect(alarm('이메일 알림')).toBeChecked()
 
+  // The home tab may have asked as well.
+  const asked = await phone.told('permissionRequests')
   await alarm('앱 푸시').click()
   await expect(alarm('오늘의 운세')).toBeChecked()
   await expect(alarm('프로젝트 추천')).not.toBeChecked()
-  await expect.poll(() => phone.told('permissionRequests')).toEqual(['notifications'])
+  await expect.poll(() => phone.told('permissionRequests')).toEqual([...asked, 'notifications'])
   await expect
     .poll(() => member?.notificationSetting)
     .toMatchObject({ appPush: true, researchRecommend: false, dailyFortuneRemind: true })

@@ -3,8 +3,8 @@ import { onOutsideEvent, rememberForOutside } from './fromOutside'
 
 const handlers: (() => boolean)[] = []
 
-/** While a modal window is open, that window alone gets the key. */
-const isModalOpen = () => document.querySelector('[role="dialog"][aria-modal="true"]') !== null
+/** While a modal window is open, that window alone gets the key. One that still slides in has no role yet. */
+const isModalOpen = () => document.querySelector('[aria-modal="true"]') !== null
 
 const press = () => {
   if (isModalOpen()) return
