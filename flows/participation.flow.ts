@@ -21,6 +21,9 @@ const formOf = (page: Page) => page.frameLocator('iframe').last()
 const answerForm = async (page: Page, choose: string[] = []) => {
   const form = formOf(page)
   const next = form.getByRole('button', { name: /^(다음|제출하기)$/ })
+  await expect(next).toBeVisible()
+  // The cover takes every press as long as it is there.
+  await expect(page.getByText('외부 폼으로 이동 중입니다.')).toBeHidden()
   for (;;) {
     await expect(next).toBeVisible()
     for (const question of await form.getByRole('group').all()) {

@@ -296,33 +296,39 @@ test('another method ends in an inspection, which is asked for once', async ({
   expect(projectOf(world, 'author-running')).toMatchObject({ uploadMethod: 'PAYMENT_PUBLISH', paid: false })
 })
 
-test('an author edits a project in the page, and every list has its new title', async ({
+test('an author edits a project in the page, and the lists have its new title', async ({
   page,
   phone,
   network,
   platform: { world },
 }) => {
-  const project = projectOf(world, 'author-edited')
-  const [old, title] = [project.title, '퇴근 후 배우고 싶은 악기']
+  const project = projectOf(world, 'author-inspection')
+  const [old, title] = [project.title, '혼자 사는 사람의 공구 상자']
   await phone.open({ as: 'author' })
-  await tab(page, '마이페이지').click()
+  await expect(tab(page, '홈')).toBeVisible()
   await phone.follow({ screen: 'MypageUploadedScreen' })
   await page.getByRole('link', { name: old }).click()
-  await expect(page.getByRole('dialog', { name: /재검수/ })).toBeVisible()
+  await expect(page.getByRole('dialog').getByText('검수 중인 프로젝트입니다!')).toBeVisible()
   await phone.pressBack()
-  await expect(page.getByRole('dialog')).toBeHidden()
   await button(page, '수정하기').click()
   const form = page.frameLocator('iframe').last()
-  await button(form.locator('body'), '다음').click()
-  await button(form.locator('body'), '다음').click()
+  const next = form.getByRole('button', { name: /^(다음|수정하기)$/ })
+  await next.click()
+  await next.click()
   await form.getByLabel('프로젝트 제목').fill(title)
-  await network.loseAnswer('PATCH v2/researches/author-edited')
-  await button(form.locator('body'), '수정하기').dblclick()
+  await network.loseAnswer('PATCH researches/author-inspection')
+  await next.dblclick()
   await expect(form.getByRole('alert')).not.toBeEmpty()
-  await button(form.locator('body'), '수정하기').click()
+  await expect(form.getByLabel('프로젝트 제목')).toHaveValue(title)
+  await next.click()
+
+  const notice = page.getByRole('dialog', { name: /재검수/ })
+  await button(notice, '등록 요청').click()
+  await expect(toast(page, '재검수 요청이 완료되었습니다.')).toBeVisible()
   await expect(page.getByRole('heading', { name: title })).toBeVisible()
-  expect(project).toMatchObject({ title, onInspection: true, goalParticipants: 80 })
+  expect(project).toMatchObject({ title, onInspection: true, inspectionRequestable: false })
   await phone.pressBack()
-  await expectToStandOn(page, 'MypageUploadedResearchScreen')
+  await expect(page.getByRole('heading', { name: title })).toBeVisible()
+  await phone.pressBack()
   await expect(page.getByRole('link', { name: title })).toBeVisible()
 })

@@ -108,7 +108,7 @@ test('a project without rewards starts at once, costs its credits once, and the 
   expect(member?.user.credit).toBe(before - 100)
   await phone.pressBack()
   await tab(page, '마이페이지').click()
-  await expect(page.getByText((before - 100).toLocaleString('ko-KR'))).toBeVisible()
+  await expect(page.getByText(`${(before - 100).toLocaleString('ko-KR')} 크레딧`)).toBeVisible()
 })
 
 test('the page is down: the author gets out, and can try again', async ({ page, phone, network }) => {
@@ -159,6 +159,8 @@ test('the calculator, opened by a link, ends on the price of the last of many ch
   await phone.follow({ screen: 'ResearchCalculateScreen' })
   const goOn = page.getByRole('button', { name: '이어서 등록하기' })
   await page.getByRole('radio', { name: 'Pro' }).click()
+  await page.getByRole('button', { name: /^데이터 수집 방법/ }).click()
+  await page.getByText('설문조사').last().click()
   await expect(page.getByText('₩ 99,000')).toBeVisible()
   const arrive = await network.hold('POST v1/researches/bill')
   const goal = page.getByLabel('필요한 데이터 수')

@@ -6,7 +6,7 @@ import { sendAhead } from '@/Screen/App/Splash/sendAhead'
 import { mount } from './mount'
 
 // A phone also runs this to handle a background message, and then nobody looks.
-if (AppState.currentState !== 'background') sendAhead()
+if (AppState.currentState !== 'background') setTimeout(sendAhead)
 
 kakao.init(KAKAO_NATIVE_APP_KEY)
 // The phone shows what arrives in the background by itself.

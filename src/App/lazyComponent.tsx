@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, startTransition, useEffect, useState } from 'react'
 import { PlainPage } from './PlainPage'
 
 /** A component whose code is asked for when it first shows, and again when the member says so after a failure. */
@@ -14,7 +14,7 @@ export const lazyComponent = <Props extends object>(load: () => Promise<(props: 
       load().then(
         loaded => {
           known = loaded
-          setComponent(() => loaded)
+          startTransition(() => setComponent(() => loaded))
         },
         () => setFailed(true),
       )

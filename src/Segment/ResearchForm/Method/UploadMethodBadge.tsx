@@ -66,11 +66,12 @@ export const UploadMethodBadge = ({ method, active }: { method: UploadMethod; ac
   if (!badge) return null
   return (
     <Svg width="100%" height="100%" viewBox="0 0 32 32">
-      <Circle cx={16} cy={16} r={16} fill="#FFFFFF" />
+      {/* Not up to the edge: between two pixels that would be cut. */}
+      <Circle cx={16} cy={16} r={15.4} fill="#FFFFFF" />
       <Circle
         cx={16}
         cy={16}
-        r={14.6}
+        r={14}
         fill={badge.color}
         opacity={active || method === 'ZERO_REWARD' ? 1 : 0.35}
       />

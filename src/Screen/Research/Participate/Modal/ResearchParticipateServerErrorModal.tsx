@@ -7,10 +7,10 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { ResultCard, ResultText, ResultTitle, Strong } from './ResultCard'
 
 const guide = [
-  '  • 마이 페이지로 이동해 주세요',
-  "  • '프로젝트' 버튼을 길게 눌러주세요",
-  "  • '비정상 종료 프로젝트 참여 정보' 페이지가 나타납니다",
-  '  • 해당 목록에서 프로젝트 정보를 터치해주세요',
+  '마이 페이지로 이동해 주세요',
+  "'프로젝트' 버튼을 길게 눌러주세요",
+  "'비정상 종료 프로젝트 참여 정보' 페이지가 나타납니다",
+  '해당 목록에서 프로젝트 정보를 터치해주세요',
 ]
 
 export const ResearchParticipateServerErrorModal = () => {
@@ -24,9 +24,12 @@ export const ResearchParticipateServerErrorModal = () => {
       <H4 style={styles.safe}>(걱정마세요, 크레딧은 안전해요!)</H4>
       <View style={styles.guide}>
         {guide.map(line => (
-          <H3 key={line} style={styles.line}>
-            {line}
-          </H3>
+          <View key={line} style={styles.step}>
+            <H3 style={styles.line}>•</H3>
+            <H3 lineBreakStrategyIOS="hangul-word" style={[styles.line, styles.words]}>
+              {line}
+            </H3>
+          </View>
         ))}
       </View>
       <RadiusButtonNew text="확인" onPress={() => replace('MypageErroredParticipationScreen')} />
@@ -38,5 +41,7 @@ const { grey, blue } = themeColors()
 const styles = StyleSheet.create({
   safe: { color: blue.main },
   guide: { alignSelf: 'stretch', gap: moderateScale(6), marginVertical: moderateScale(8) },
+  step: { flexDirection: 'row', gap: moderateScale(6) },
+  words: { flex: 1 },
   line: { lineHeight: moderateScale(19), color: grey.main },
 })
