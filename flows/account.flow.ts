@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
-import { expect, test } from './member'
+import { expect, expectToStandOn, test } from './member'
 
 const phone = 'phone-of-a-visitor'
 
@@ -31,9 +31,6 @@ const press = (page: Page, name: string, times = 1) =>
     .getByRole('button', { name, exact: true })
     .or(page.getByRole('link', { name, exact: true }))
     .click({ clickCount: times })
-
-const expectToStandOn = (page: Page, screen: string) =>
-  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1))).toBe(screen)
 
 /** The page on which Kakao or Apple asks who it is. */
 const signInAs = async (page: Page, service: 'kakao' | 'apple', email: string) => {

@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test'
 import type { Member, World } from '../server/world'
-import { expect, test } from './member'
+import { expect, expectToStandOn, test } from './member'
 
 const memberOf = (world: World, name: string) => world.membersByEmail.get(`${name}@tolvane.example`) as Member
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const press = (page: Page, name: string | RegExp) => button(page, name).click()
-const expectToStandOn = (page: Page, screen: string) =>
-  // A busy machine takes its time to start the app.
-  expect
-    .poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews?.at(-1)), { timeout: 20_000 })
-    .toBe(screen)
 
 test.describe('in the middle of March 2030', () => {
   test.use({ beginsAt: '2030-03-15T10:00' })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Notification } from '@/Model/notification'
-import { expect, test } from './member'
+import { expect, expectToStandOn, test } from './member'
 
 const press = (page: Page, name: string | RegExp) =>
   page
@@ -8,8 +8,6 @@ const press = (page: Page, name: string | RegExp) =>
     .or(page.getByRole('link', { name, exact: true }))
     .click()
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const expectToStandOn = (page: Page, screen: string) =>
-  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews?.at(-1))).toBe(screen)
 
 const logOut = async (page: Page, phone: { follow: (place: { screen: string }) => Promise<void> }) => {
   await phone.follow({ screen: 'MypageSettingScreen' })

@@ -1,5 +1,5 @@
 /** Every flow has a platform of its own, which also serves the exported app. */
-import { test as base, expect } from '@playwright/test'
+import { test as base, expect, type Page } from '@playwright/test'
 import { listen } from '../server/listen'
 import { createPlatform } from '../server/platform'
 import type { World } from '../server/world'
@@ -50,5 +50,11 @@ export const test = base.extend<Fixtures>({
       await expect(await request.post(`/operator/${action}`, { data })).toBeOK()
     }),
 })
+
+/** Waits until the app says that it shows this screen. A busy machine takes its time. */
+export const expectToStandOn = (page: Page, screen: string) =>
+  expect
+    .poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews?.at(-1)), { timeout: 20_000 })
+    .toBe(screen)
 
 export { expect }

@@ -1,16 +1,11 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './member'
+import { expect, expectToStandOn, test } from './member'
 
 // Some of these are long walks.
 test.describe.configure({ timeout: 90_000 })
 
 const open = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
 const openMypage = (page: Page) => page.getByRole('tab', { name: '마이페이지' }).click()
-
-const expectToStandOn = (page: Page, screen: string) =>
-  expect
-    .poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1)), { intervals: [50] })
-    .toBe(screen)
 
 const forEverybody = [
   ['고객센터', 'MypageInquireScreen'],

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Member } from '../server/world'
-import { expect, test } from './member'
+import { expect, expectToStandOn, test } from './member'
 
 const press = (page: Page, name: string | RegExp) =>
   page
@@ -9,8 +9,6 @@ const press = (page: Page, name: string | RegExp) =>
     .click()
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const modalOf = (page: Page) => page.getByRole('dialog')
-const expectToStandOn = (page: Page, screen: string) =>
-  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews?.at(-1))).toBe(screen)
 
 /** A pressed message about a project starts the app. */
 const openAt = (researchId: string) => ({ initialMessage: { data: { researchId } } })
@@ -86,12 +84,9 @@ test('through login and certification to the question, into the form, and to the
   await press(page, '본인인증하고 300크레딧 받기')
   await page.frameLocator('iframe[title="certification"]').getByRole('button', { name: '인증하기' }).click()
 
+  // The day's welcome project is offered first.
+  await modalOf(page).filter({ hasText: '친해지기 1일차' }).getByRole('button', { name: '닫기' }).click()
   const question = page.getByRole('dialog', { name: '참여 조건 질문' })
-  await expect(async () => {
-    const other = modalOf(page).getByRole('button', { name: '닫기' })
-    if (!(await question.isVisible()) && (await other.isVisible())) await other.click()
-    await expect(question).toBeVisible({ timeout: 500 })
-  }).toPass()
   await question.getByRole('radio', { name: '매일 써요' }).click()
   await question.getByRole('button', { name: '확인' }).click()
   await expect(question).toBeHidden()

@@ -1,13 +1,11 @@
-import type { Locator, Page } from '@playwright/test'
+import type { FrameLocator, Locator, Page } from '@playwright/test'
 import type { World } from '../server/world'
-import { expect, test } from './member'
+import { expect, expectToStandOn, test } from './member'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const button = (place: Page | Locator, name: string) => place.getByRole('button', { name, exact: true })
+const button = (place: Page | Locator | FrameLocator, name: string) =>
+  place.getByRole('button', { name, exact: true })
 const toast = (page: Page, text: string) => page.getByText(text, { exact: false })
-
-const expectToStandOn = (page: Page, screen: string) =>
-  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1))).toBe(screen)
 
 /** Accepts everything on the payment order, and leaves its button ready. */
 const agree = async (page: Page) => {
@@ -98,7 +96,9 @@ test('a transfer that comes later is neither told as failed nor made twice, and 
   await expect(page.getByText('프로젝트가 성공적으로 등록되었어요')).toBeVisible()
   await expect(page.getByText('34,100원')).toBeVisible()
   expect([...world.orders.keys()]).toEqual([orderId])
-  expect(paidBillsOf(world, 'author-unpaid')).toMatchObject([{ orderId, amount: 34_100, creditAmount: 3_000 }])
+  expect(paidBillsOf(world, 'author-unpaid')).toMatchObject([
+    { orderId, amount: 34_100, creditAmount: 3_000 },
+  ])
   expect(author?.user.credit).toBe(47_000)
 
   await button(page, '프로젝트 확인하기').click()

@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
-import { expect, test } from './member'
+import { expect, expectToStandOn, test } from './member'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const formOf = (page: Page) => page.frameLocator('iframe').last()
 const pressInForm = (page: Page, name: string) =>
   formOf(page).getByRole('button', { name, exact: true }).click()
-const expectToStandOn = (page: Page, screen: string) =>
-  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1))).toBe(screen)
 
 const openForm = async (page: Page, way: string) => {
   await tab(page, '프로젝트').click()
@@ -63,8 +61,12 @@ test('an author leaves with a draft, comes back to it, registers it once, and pa
   await network.loseAnswer('POST v2/researches')
   await formOf(page).getByRole('button', { name: '등록하기' }).dblclick()
   await expect(formOf(page).getByRole('alert')).not.toBeEmpty()
+  // What is written after a lost answer counts too.
+  const content = '어떤 길을 언제 걷는지 알려 주세요.'
+  await formOf(page).getByLabel('프로젝트 소개').fill(content)
   await pressInForm(page, '등록하기')
   await expect(page.getByRole('heading', { name: title })).toBeVisible()
+  await expect(page.getByText(content)).toBeVisible()
   const [project, ...others] = projectsCalled(world, title)
   expect(others).toEqual([])
 

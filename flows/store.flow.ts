@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './member'
+import { expect, expectToStandOn, test } from './member'
 
 const toCredits = (amount: number) => `${amount.toLocaleString('ko-KR')} 크레딧`
 const storeOf = (page: Page) => page.frameLocator('iframe[title="웹 페이지"]')
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-
-const expectToStandOn = (page: Page, screen: string) =>
-  expect.poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews.at(-1))).toBe(screen)
 
 test('a visitor looks around in the store, finds the way out of a page that never came, and is led to the login', async ({
   page,

@@ -163,17 +163,19 @@ export const researchAuthoringRoutes = (world: World) => {
     return given
   }
 
+  /** Whoever sends the same `registrationId` again never heard of the project, and may have gone on writing it. */
   routes.post('/v2/researches', async context => {
     const author = memberAsking(world, context)
     const { registrationId } = await readBody(context, { registrationId: optional(idText) })
-    const number = registrationId && `${author.user._id}/${registrationId}`
-    const earlier = number && world.registrations.get(number)
-    if (earlier) return context.json({ newResearch: earlier })
     const given = await readRegistration(context)
+    const number = registrationId && `${author.user._id}/${registrationId}`
+    const earlier = number ? world.registrations.get(number) : undefined
+    if (earlier?.confirmed) {
+      return context.json({ newResearch: Object.assign(earlier, { content: given.content }) })
+    }
     const createdAt = world.stamp()
-    const research: Research = {
+    const research: Research = earlier ?? {
       ...BlankResearch,
-      ...fieldsOf(given),
       _id: world.newId(),
       authorId: author.user._id,
       author: authorOf(author),
@@ -181,8 +183,13 @@ export const researchAuthoringRoutes = (world: World) => {
       pulledupAt: createdAt,
       onInspection: true,
     }
-    if (research.uploadMethod === 'ZERO_REWARD') startWithoutReward(author, research, {})
-    else issueBill(author, research, {}, given.credit)
+    const fields = fieldsOf(given)
+    if (fields.uploadMethod === 'ZERO_REWARD') startWithoutReward(author, research, fields)
+    else {
+      issueBill(author, research, fields, given.credit)
+      Object.assign(research, fields)
+    }
+    if (earlier) return context.json({ newResearch: research })
     world.researches.set(research._id, research)
     if (number) world.registrations.set(number, research)
     author.activities.uploadedResearches.unshift(research)

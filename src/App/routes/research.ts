@@ -36,6 +36,7 @@ export const researchRoutes: ScreenEntries<
   ResearchEditScreen: {
     load: async () => (await import('@/Screen/Research/Edit/ResearchEditScreen')).ResearchEditScreen,
     needs: ['research'],
+    options: { gestureEnabled: false },
   },
   ResearchExtendScreen: {
     load: async () => (await import('@/Screen/Research/Extend/ResearchExtendScreen')).ResearchExtendScreen,
