@@ -28,17 +28,20 @@ config.server.enhanceMiddleware = metro => {
 }
 
 // Expo lets every start wait for the code that several screens share, and that grows with every screen. Here the page
-// only names it, and the first `import()` brings it.
+// only fetches it meanwhile, as it does the first tab's, and the first `import()` runs it.
 config.transformer.asyncRequireModulePath = join(__dirname, 'src/App/bringCode.js')
 const serialize = config.serializer.customSerializer
 config.serializer.customSerializer = async (...graph) => {
   const built = await serialize(...graph)
-  const shared = built.artifacts?.find(({ filename }) => filename.includes('__common'))
-  if (shared) {
-    shared.metadata.isAsync = true
-    const source = `<link id="shared-code" rel="prefetch" as="script" href="/${shared.filename}">`
-    built.artifacts.push({ type: 'css-external', filename: 'shared-code', metadata: {}, source })
+  const prefetch = (name, id) => {
+    const script = built.artifacts?.find(({ filename }) => filename.includes(name))
+    if (!script) return
+    script.metadata.isAsync = true
+    const source = `<link id="${id}" rel="prefetch" as="script" href="/${script.filename}">`
+    built.artifacts.push({ type: 'css-external', filename: id, metadata: {}, source })
   }
+  prefetch('/__common-', 'shared-code')
+  prefetch('/HomeLandingScreen-', 'first-tab')
   return built
 }
 

@@ -85,7 +85,7 @@ test('through login and certification to the question, into the form, and to the
   await page.frameLocator('iframe[title="certification"]').getByRole('button', { name: '인증하기' }).click()
 
   // The day's welcome project is offered first.
-  await modalOf(page).filter({ hasText: '친해지기 1일차' }).getByRole('button', { name: '닫기' }).click()
+  await page.getByRole('dialog', { name: '톨바네와 친해지기' }).getByRole('button', { name: '닫기' }).click()
   const question = page.getByRole('dialog', { name: '참여 조건 질문' })
   await question.getByRole('radio', { name: '매일 써요' }).click()
   await question.getByRole('button', { name: '확인' }).click()

@@ -110,7 +110,7 @@ test('a tab leads back to its top, and a vote back to where the list stood', asy
   await community.click()
   await scrollDown()
 
-  await phone.follow({ voteId: 'vote-coffee' })
+  await phone.follow({ voteId: 'vote-quit-or-stay' })
   await expect(page.getByRole('button', { name: '이전 화면' })).toBeVisible()
   await phone.pressBack()
   await expect(community).toHaveAttribute('aria-selected', 'true')

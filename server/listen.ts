@@ -1,6 +1,7 @@
 import type { AddressInfo } from 'node:net'
 import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
+import type { Context } from 'hono'
 import type { Platform } from './platform'
 
 /**
@@ -12,7 +13,12 @@ export const listen = async (
   { port = 0, pages }: { port?: number; pages?: string } = {},
 ) => {
   if (pages) {
-    app.use('*', serveStatic({ root: pages }))
+    // What the build names by its content never changes.
+    const cacheBuilt = (path: string, context: Context) => {
+      if (/\/(_expo|assets)\//.test(path))
+        context.header('Cache-Control', 'public, max-age=31536000, immutable')
+    }
+    app.use('*', serveStatic({ root: pages, onFound: cacheBuilt }))
     const openApp = serveStatic({ root: pages, path: 'index.html' })
     app.get('*', (context, next) => {
       const isWebView = context.req.header('Sec-Fetch-Dest') === 'iframe'

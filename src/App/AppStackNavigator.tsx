@@ -11,7 +11,6 @@ import { AppStackScreen } from './AppStackScreen'
 import { readKakaoLink } from './kakaoLink'
 import { BackKeyListener } from './listeners/BackKeyListener'
 import { AppModal } from './Modal/AppModal'
-import { FirstTabLoader } from './tabs/FirstTabLoader'
 
 const navigationTheme = {
   ...DefaultTheme,
@@ -72,7 +71,6 @@ export const AppStackNavigator = () => {
         <BackKeyListener />
         <AppStackScreen />
         <AppModal />
-        <FirstTabLoader />
         <ToastHost />
       </NavigationContainer>
     </SafeAreaView>

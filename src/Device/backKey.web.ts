@@ -3,8 +3,11 @@ import { onOutsideEvent, rememberForOutside } from './fromOutside'
 
 const handlers: (() => boolean)[] = []
 
-/** While a modal window is open, that window alone gets the key. One that still slides in has no role yet. */
-const isModalOpen = () => document.querySelector('[aria-modal="true"]') !== null
+/**
+ * While a modal window is open, that window alone gets the key. It stands beside the app's root, where menus lie within.
+ * One that still slides in has no role yet.
+ */
+const isModalOpen = () => document.querySelector('body > :not(#root) [aria-modal="true"]') !== null
 
 const press = () => {
   if (isModalOpen()) return
