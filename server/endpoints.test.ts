@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { readdirSync } from 'node:fs'
-import axios from 'axios'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { client } from '../src/Api/client'
 import { createPlatform } from './platform'
 
 /** Serves as an id, as a query and as a body, however deep the call looks into it. */
@@ -28,15 +28,16 @@ test('the platform has a route for every call of the app', async () => {
   }
 
   const sent: string[] = []
-  // Set before the app's client exists, which starts from these defaults.
-  axios.defaults.adapter = async config => {
-    const { pathname } = new URL(axios.getUri(config), 'http://localhost')
-    sent.push(`${config.method?.toUpperCase()} ${pathname.replace(/(.)\/$/, '$1')}`)
-    return { data: { some: 'answer' }, status: 200, statusText: '', headers: {}, config }
+  for (const method of ['get', 'post', 'patch', 'delete'] as const) {
+    vi.spyOn(client, method).mockImplementation(async (address: string) => {
+      const { pathname } = new URL(address, 'http://localhost')
+      sent.push(`${method.toUpperCase()} ${pathname.replace(/(.)\/$/, '$1')}`)
+      return { data: { some: 'answer' } }
+    })
   }
 
   const silent: string[] = []
-  const helpers = ['client.ts', 'headStart.ts', 'outsideAddress.ts']
+  const helpers = ['answer.ts', 'client.ts', 'headStart.ts', 'outsideAddress.ts']
   const files = readdirSync('src/Api').filter(file => /^\w+\.ts$/.test(file) && !helpers.includes(file))
   for (const file of files) {
     const endpoints: Record<string, unknown> = await import(`../src/Api/${file.replace('.ts', '')}.ts`)

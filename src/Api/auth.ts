@@ -1,20 +1,10 @@
-import type { AxiosRequestConfig } from 'axios'
 import { getPhoneOS } from '@/Device/phoneOS'
 import { push } from '@/Device/push'
 import { showBlackToast } from '@/Helper/toast'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, LoginResult, User, UserProperty } from '@/Model/user'
-import {
-  accepted,
-  bearer,
-  client,
-  errorMessageOf,
-  forMember,
-  having,
-  quiet,
-  reported,
-  reportedCommand,
-} from './client'
+import { accepted, errorMessageOf, forMember, having, quiet, reported, reportedCommand } from './answer'
+import { bearer, client, type RequestSettings } from './client'
 import { withHeadStart } from './headStart'
 
 export interface EmailCredentials {
@@ -36,7 +26,7 @@ export interface AppleCredentials {
 }
 
 /** Every login names the device that it comes from. */
-const login = async (address: string, credentials: object, config?: AxiosRequestConfig) => {
+const login = async (address: string, credentials: object, config?: RequestSettings) => {
   const device = { OS: getPhoneOS(), version: APP_VERSION, fcmToken: await push.getToken() }
   const call = client.post<LoginResult>(address, { ...credentials, ...device }, config)
   return having(call, 'jwt', 'userInfo', 'userActivities', 'belongedPartnerInfos')

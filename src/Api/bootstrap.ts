@@ -3,7 +3,8 @@ import type { AppConstants } from '@/Model/constants/appConstants'
 import type { InitialData } from '@/Model/operation'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
-import { client, getUrlQueryString, having, quiet, reported } from './client'
+import { having, quiet, reported } from './answer'
+import { client, getUrlQueryString } from './client'
 import { withHeadStart } from './headStart'
 
 /** Quiet, since the app starts with its built-in constants just as well. */

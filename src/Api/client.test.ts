@@ -4,18 +4,13 @@ import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { useToastStore } from '@/Helper/toast'
-import { axiosLoginWithJWT } from './auth'
 import {
   askForMember,
-  askForToken,
-  client,
   forMember,
-  getUrlQueryString,
   having,
   listed,
   orDeleted,
   orServerError,
-  path,
   quiet,
   quietCommand,
   reported,
@@ -23,7 +18,9 @@ import {
   sparse,
   wording,
   yesOrNo,
-} from './client'
+} from './answer'
+import { axiosLoginWithJWT } from './auth'
+import { askForToken, client, getUrlQueryString, path } from './client'
 import { axiosCreateExchange } from './payments'
 import { axiosGetResearchById } from './researches'
 
@@ -180,7 +177,7 @@ test('values arrive unchanged in paths and queries', async () => {
   const { data } = await client.get(`${path`/votes/${hardText}/comments`}${query}`)
   expect(data).toEqual({ voteId: hardText, query: { code: hardText } })
   // An address would climb over these instead of asking for them.
-  expect((await client.get(path`votes/${'..'}/comments`)).data.voteId).toBe('%2E%2E')
+  expect((await client.get(path`votes/${'..'}/comments`)).data).toMatchObject({ voteId: '%2E%2E' })
 })
 
 test.each([

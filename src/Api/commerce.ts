@@ -1,5 +1,6 @@
 import type { CommerceOrder } from '@/Model/commerce'
-import { client, forMember, having, quiet } from './client'
+import { forMember, having, quiet } from './answer'
+import { client } from './client'
 
 /** The store's products on the home tab, which shows the first picture of each. */
 export const axiosGetCommerceProducts = () =>

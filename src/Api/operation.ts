@@ -18,18 +18,8 @@ import type {
 } from '@/Model/operation'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, UserProperty } from '@/Model/user'
-import {
-  accepted,
-  client,
-  forMember,
-  getUrlQueryString,
-  having,
-  listed,
-  type MayFail,
-  path,
-  quiet,
-  reported,
-} from './client'
+import { accepted, forMember, having, listed, type MayFail, quiet, reported } from './answer'
+import { client, getUrlQueryString, path } from './client'
 
 // The daily routine
 

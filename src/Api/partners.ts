@@ -1,14 +1,6 @@
 import type { Partner } from '@/Model/partner'
-import {
-  accepted,
-  client,
-  forMember,
-  getUrlQueryString,
-  listed,
-  type MayFail,
-  path,
-  reported,
-} from './client'
+import { accepted, forMember, listed, type MayFail, reported } from './answer'
+import { client, getUrlQueryString, path } from './client'
 
 export const axiosGetPartnersByCode = (code: string) =>
   reported(listed(client.get<Partner[]>(`partners${getUrlQueryString({ code })}`)))

@@ -1,11 +1,9 @@
 import { showBlackToast } from '@/Helper/toast'
 import type { Exchange } from '@/Model/commerce'
 import {
-  client,
   customMessageOf,
   errorMessageOf,
   forMember,
-  getUrlQueryString,
   handleAxiosError,
   having,
   listed,
@@ -13,7 +11,8 @@ import {
   reported,
   sparse,
   unlessFound,
-} from './client'
+} from './answer'
+import { client, getUrlQueryString } from './client'
 
 export const axiosGetExchanges = () =>
   reported(

@@ -16,22 +16,20 @@ import type {
 import type { Benefit, CreditHistory } from '@/Model/user'
 import {
   accepted,
-  client,
   forMember,
-  getUrlQueryString,
   having,
   inPassing,
   listed,
   type MayFail,
   orDeleted,
   orServerError,
-  path,
   quiet,
   reported,
   reportedCommand,
   sparse,
   unlessFound,
-} from './client'
+} from './answer'
+import { client, getUrlQueryString, path } from './client'
 
 type OneResearch = { researchId: string }
 

@@ -1,11 +1,11 @@
-import type { AxiosRequestConfig } from 'axios'
 import { advertisingId } from '@/Device/advertisingId'
 import { push } from '@/Device/push'
 import { getStorage } from '@/Helper/storage'
-import { accepted, bearer, client, type MayFail, quiet } from './client'
+import { accepted, type MayFail, quiet } from './answer'
+import { bearer, client, type RequestSettings } from './client'
 
 /** By these the server tells which device shared a link and which one opened it. */
-const postFromDevice = async (address: string, content: object, config?: AxiosRequestConfig) => {
+const postFromDevice = async (address: string, content: object, config?: RequestSettings) => {
   const fcmToken = await push.getToken()
   const { id, limited } = await advertisingId.get()
   return client.post(address, { ...content, fcmToken, deviceId: limited || !id ? undefined : id }, config)

@@ -8,22 +8,19 @@ import type { ResearchParticipation } from '@/Model/research'
 import type { Benefit, CreditHistory, User, UserNotificationSetting, UserProperty } from '@/Model/user'
 import {
   accepted,
-  bearer,
-  client,
   errorMessageOf,
   forMember,
-  getUrlQueryString,
   having,
   listed,
   type MayFail,
-  path,
   quiet,
   quietCommand,
   reported,
   reportedCommand,
   wording,
   yesOrNo,
-} from './client'
+} from './answer'
+import { bearer, client, getUrlQueryString, path } from './client'
 
 // The member's own records
 
@@ -151,7 +148,7 @@ export const axiosSignup = async (request: SignupRequest) => {
 
 /** `appleAuthCode` comes from an Apple sign-in made just before, for Apple accounts only. */
 export const axiosDeleteUser = (resignation: { resignReason: string; appleAuthCode?: string }) =>
-  reportedCommand(client.delete('users', { data: resignation }), '회원 탈퇴에 실패했습니다')
+  reportedCommand(client.delete('users', resignation), '회원 탈퇴에 실패했습니다')
 
 /** The accounts tied to the login that brought `token`. */
 export const axiosGetMuliAccountInfo = (token: string) =>

@@ -12,21 +12,19 @@ import type {
 } from '@/Model/vote'
 import {
   accepted,
-  client,
   forMember,
-  getUrlQueryString,
   having,
   inPassing,
   listed,
   orDeleted,
   orServerError,
-  path,
   quiet,
   reported,
   reportedCommand,
   type TakenOnce,
   takenOnce,
-} from './client'
+} from './answer'
+import { client, getUrlQueryString, path } from './client'
 
 interface Updated {
   updatedVote: Vote
@@ -180,15 +178,7 @@ const withPictures = { timeout: 180_000 }
 /** "SERVER_ERROR" comes without a word: the vote may be up all the same, which the caller finds out first. */
 export const axiosUploadVoteWithImages = (form: FormData) =>
   reported(
-    orServerError(
-      having(
-        client.post<{ newVote: Vote }>('v1/votes/images', form, {
-          ...withPictures,
-          headers: { 'Content-Type': 'multipart/form-data' },
-        }),
-        'newVote',
-      ),
-    ),
+    orServerError(having(client.post<{ newVote: Vote }>('v1/votes/images', form, withPictures), 'newVote')),
     '투표 업로드에 실패했습니다',
   )
 

@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { use, useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { themeColors } from '@/Component/Theme/theme'
@@ -17,25 +17,24 @@ const navigationTheme = {
   colors: { ...DefaultTheme.colors, background: themeColors().grey.white },
 }
 
-/** A Kakao link that starts the app opens its own screen first; one that comes later opens it on top. */
+/** A Kakao link that starts the app opens its own screen first. */
+const firstState = addresses
+  .getInitialUrl()
+  .then(readKakaoLink, () => undefined)
+  .then(params => ({
+    routes: [params ? { name: 'KakaoLinkScreen', params } : { name: 'SplashScreen' }],
+  }))
+
+/** One that comes later opens it on top. */
 const useKakaoLink = () => {
-  const [first, setFirst] = useState<{ routes: { name: string; params?: object }[] }>()
-
-  useEffect(() => {
-    addresses
-      .getInitialUrl()
-      .catch(() => null)
-      .then(address => {
+  useEffect(
+    () =>
+      addresses.onUrl(address => {
         const params = readKakaoLink(address)
-        setFirst({ routes: [params ? { name: 'KakaoLinkScreen', params } : { name: 'SplashScreen' }] })
-      })
-    return addresses.onUrl(address => {
-      const params = readKakaoLink(address)
-      if (params) appNavigation.navigate('KakaoLinkScreen', params)
-    })
-  }, [])
-
-  return first
+        if (params) appNavigation.navigate('KakaoLinkScreen', params)
+      }),
+    [],
+  )
 }
 
 /**
@@ -43,7 +42,9 @@ const useKakaoLink = () => {
  * It has no links of its own: in the browser the address stays the same, whatever screen shows.
  */
 export const AppStackNavigator = () => {
-  const first = useKakaoLink()
+  // Until it is known the splash of the phone, or of the browser's page, stays.
+  const initialState = use(firstState)
+  useKakaoLink()
   const lastScreenName = useRef<string>(undefined)
 
   const logScreenView = async () => {
@@ -54,13 +55,11 @@ export const AppStackNavigator = () => {
     await analytics.logScreenView(name)
   }
 
-  // Until then the splash of the phone, or of the browser's page, stays.
-  if (!first) return null
   return (
     <SafeAreaView style={styles.safeArea}>
       <NavigationContainer
         ref={navigationRef}
-        initialState={first}
+        initialState={initialState}
         theme={navigationTheme}
         documentTitle={{ enabled: false }}
         onReady={() => {

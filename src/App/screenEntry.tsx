@@ -17,17 +17,17 @@ type Needs<Name extends Route> = undefined extends Routes[Name]
   ? { needs?: undefined }
   : { needs: ParameterName<Name>[] }
 
+/** A screen's code comes when it first shows, or it is there from the start. */
+type Code<Screen> = { load: () => Promise<Screen>; get?: undefined } | { get: () => Screen; load?: undefined }
+
 /** How the app finds a screen. */
-export type ScreenEntry<Name extends Route> = Needs<Name> & {
-  load: () => Promise<(props: ScreenProps<Name>) => ReactNode>
-  options?: NativeStackNavigationOptions
-}
+export type ScreenEntry<Name extends Route> = Needs<Name> &
+  Code<(props: ScreenProps<Name>) => ReactNode> & { options?: NativeStackNavigationOptions }
 
 export type ScreenEntries<Name extends Route> = { [Each in Name]: ScreenEntry<Each> }
 
 /** Any entry: only the navigator knows which route it hands to which. */
-interface AnyEntry {
-  load: () => Promise<(props: { route: never }) => ReactNode>
+type AnyEntry = Code<(props: { route: never }) => ReactNode> & {
   needs?: PropertyKey[]
   options?: NativeStackNavigationOptions
 }
@@ -36,11 +36,19 @@ interface AnyProps {
   route: { key: string; params?: object }
 }
 
+const toGetter = (entry: AnyEntry) => {
+  if (entry.get) return entry.get
+  const Screen = lazyComponent(entry.load)
+  return () => Screen
+}
+
 /** What stands between the navigator and a screen. */
-export const toComponent = ({ load, needs }: AnyEntry) => {
-  const Screen = lazyComponent(load)
+export const toComponent = (entry: AnyEntry) => {
+  const getScreen = toGetter(entry)
+  const { needs } = entry
 
   return ({ route }: AnyProps) => {
+    const Screen = getScreen()
     const given = new Map<PropertyKey, unknown>(Object.entries(route.params ?? {}))
     const isComplete = !needs || needs.some(name => given.get(name) !== undefined)
     return (

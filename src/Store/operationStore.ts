@@ -1,4 +1,4 @@
-import type { ReplyOf } from '@/Api/client'
+import type { ReplyOf } from '@/Api/answer'
 import {
   axiosAchieveDailyAccomplishment,
   axiosCheckDailyAccomplishmentCredit,

@@ -73,23 +73,14 @@ export const startPlatform = () => {
     return answer
   })
 
-  client.interceptors.request.use(config => {
+  const { send } = XMLHttpRequest.prototype
+  XMLHttpRequest.prototype.send = function (content) {
     openCalls += 1
-    return config
-  })
-  const endCall = () => {
-    openCalls -= 1
+    this.addEventListener('loadend', () => {
+      openCalls -= 1
+    })
+    send.call(this, content)
   }
-  client.interceptors.response.use(
-    response => {
-      endCall()
-      return response
-    },
-    error => {
-      endCall()
-      throw error
-    },
-  )
 
   /** Until what the app started in passing has come to its end. */
   const calm = async () => {

@@ -1,3 +1,4 @@
+import { askForMember } from '@/Api/answer'
 import {
   type AppleCredentials,
   axiosAppleLogin,
@@ -8,7 +9,7 @@ import {
   type EmailCredentials,
   type KakaoCredentials,
 } from '@/Api/auth'
-import { askForMember, askForToken } from '@/Api/client'
+import { askForToken } from '@/Api/client'
 import {
   axiosBlockUser,
   axiosGetAdvancedProperties,

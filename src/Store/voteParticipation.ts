@@ -1,4 +1,4 @@
-import type { ReplyOf, TakenOnce } from '@/Api/client'
+import type { ReplyOf, TakenOnce } from '@/Api/answer'
 import {
   axiosGetVoteById,
   axiosIssueVoteStatTicket,

@@ -187,6 +187,12 @@ const types = Object.keys(appModals) as AppModalType[]
 /** Every type of the app-wide modal, above the app's own stack, which shows where the buttons lead. */
 export const AppModalGallery = () => {
   const [place, setPlace] = useState('')
+  const sayPlace = () => {
+    const { name, params } = navigationRef.getCurrentRoute() ?? {}
+    // A login's token travels as a parameter too; nobody should read it here.
+    const shown = params && JSON.stringify({ ...params, jwt: undefined })
+    setPlace([name, shown].filter(Boolean).join(' '))
+  }
   return (
     <SafeAreaProvider>
       <ScrollView style={styles.list} contentContainerStyle={styles.buttons}>
@@ -212,12 +218,8 @@ export const AppModalGallery = () => {
           ref={navigationRef}
           initialState={{ routes: [{ name: 'LandingBottomTabNavigator' }, { name: 'GuideScreen' }] }}
           documentTitle={{ enabled: false }}
-          onStateChange={() => {
-            const { name, params } = navigationRef.getCurrentRoute() ?? {}
-            // A login's token travels as a parameter too; nobody should read it here.
-            const shown = params && JSON.stringify({ ...params, jwt: undefined })
-            setPlace([name, shown].filter(Boolean).join(' '))
-          }}
+          onReady={sayPlace}
+          onStateChange={sayPlace}
         >
           <AppStackScreen />
           <AppModal />

@@ -9,7 +9,7 @@ export const startRoutes: ScreenEntries<
   | 'WelcomeScreen'
   | 'KakaoLinkScreen'
 > = {
-  SplashScreen: { load: async () => SplashScreen, options: { animation: 'none' } },
+  SplashScreen: { get: () => SplashScreen, options: { animation: 'none' } },
   ForceUpdateScreen: {
     load: async () => (await import('@/Screen/App/ForceUpdate/ForceUpdateScreen')).ForceUpdateScreen,
     options: { gestureEnabled: false },

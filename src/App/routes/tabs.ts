@@ -3,7 +3,7 @@ import { LandingBottomTabNavigator } from '../tabs/LandingBottomTabNavigator'
 
 export const tabsRoute: ScreenEntries<'LandingBottomTabNavigator'> = {
   LandingBottomTabNavigator: {
-    load: async () => LandingBottomTabNavigator,
+    get: () => LandingBottomTabNavigator,
     options: { animation: 'none' },
   },
 }

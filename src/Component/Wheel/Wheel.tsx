@@ -65,6 +65,8 @@ export const Wheel = <Value extends string | number | boolean>({
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     clearTimeout(settling.current)
+    // The browser reports a last place, 0, of a wheel that has just gone.
+    if (!list.current) return
     const { y } = nativeEvent.contentOffset
     settling.current = setTimeout(() => settle(y), SETTLING_TIME)
   }
