@@ -206,12 +206,12 @@ test('nobody can tell whether credits have paid an extension: back in the wizard
   expect(projectOf(world, 'author-running')).toMatchObject({ paid: true, goalParticipants: 140 })
 })
 
-/** The project's card in the project tab, with its state. */
+/** The project's card in a list, with its state. */
 const cardOf = (page: Page, title: string) =>
   page
     .locator('div')
     .filter({ has: page.getByRole('link', { name: title }) })
-    .filter({ hasText: /재등록하기|추가 수집하기|데이터 수집 중/ })
+    .filter({ hasText: /결제하기|재등록하기|추가 수집하기|데이터 수집 중/ })
     .last()
 
 /** The list draws only what is near. */
@@ -273,6 +273,48 @@ test('a full project is extended with credits from the rows of its type, which t
   await expect(card).toContainText('데이터 수집 중')
   expect(project).toMatchObject({ paid: true, goalParticipants: 70 })
   expect(author?.user.credit).toBe(37_000)
+})
+
+test('from the list of their own projects an author pays one and extends another, and finds both recruiting there', async ({
+  page,
+  phone,
+  platform: { world },
+}) => {
+  await phone.open({ as: 'author' })
+  await page.getByRole('tab', { name: '마이페이지' }).click()
+  await button(page, '작성한 글').click()
+
+  const payByCard = async (researchId: string) => {
+    await page.getByRole('radio', { name: '신용카드' }).click()
+    await agree(page)
+    await button(page, '결제하기').last().click()
+    await atGateway(page, '결제하기')
+    await expect(page.getByText('프로젝트가 성공적으로 등록되었어요')).toBeVisible()
+    await button(page, '프로젝트 확인하기').click()
+    await expectToStandOn(page, 'ResearchDetailScreen')
+    await expect(page.getByRole('heading', { name: projectOf(world, researchId).title })).toBeVisible()
+    await phone.pressBack()
+    await expectToStandOn(page, 'MypageUploadedResearchScreen')
+  }
+
+  const unpaid = cardOf(page, projectOf(world, 'author-unpaid').title)
+  await scrollTo(page, unpaid)
+  await button(unpaid, '결제하기').click()
+  await payByCard('author-unpaid')
+  await expect(unpaid).toContainText('데이터 수집 중')
+
+  const full = cardOf(page, projectOf(world, 'author-full').title)
+  await scrollTo(page, full)
+  await button(full, '추가 수집하기').click()
+  await extend(page, 10)
+  await payByCard('author-full')
+  await expect(full).toContainText('데이터 수집 중')
+
+  expect(projectOf(world, 'author-unpaid')).toMatchObject({ paid: true, goalParticipants: 50 })
+  expect(projectOf(world, 'author-full')).toMatchObject({ paid: true, goalParticipants: 70 })
+  expect(takenAtGateway(world)).toHaveLength(2)
+  await phone.pressBack()
+  await expectToStandOn(page, 'MypageLandingScreen')
 })
 
 test('another method ends in an inspection, which is asked for once', async ({

@@ -21,7 +21,8 @@ interface Props extends Omit<SVGProps<SVGSVGElement>, 'style'> {
   style?: StyleProp<ViewStyle>
 }
 
-const Svg = ({ style, ...props }: Props) => <svg {...props} style={toCss(style)} />
+/** In a narrow row it keeps its size, as on a phone. */
+const Svg = ({ style, ...props }: Props) => <svg {...props} style={{ flexShrink: 0, ...toCss(style) }} />
 export default Svg
 
 /** In the browser a shape is its element's name. */

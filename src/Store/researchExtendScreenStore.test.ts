@@ -57,6 +57,18 @@ test('the price is that of the newest input, and a late start leaves another wiz
   expect(wizard().bill._id + wizard().bill.goalParticipants).toBe('0')
 })
 
+test('before it is known what was paid last, nothing is ordered and no payment is told as made', async () => {
+  const late = platform.slowDown('GET v1/researches/bill')
+  const started = start('author-running')
+  await late.asked
+  wizard().setResearchUploadInput({ uploadMethod: 'PAYMENT', additionalGoalParticipants: 20 })
+  expect(await wizard().issueResearchBill()).toBe(false)
+  late.deliver()
+  expect(await started).toBe(true)
+  expect(unpaidBills('author-running')).toBe(0)
+  expect(await wizard().issueResearchBill()).toBe(true)
+})
+
 test('an extension is sold once: to two quick presses, and to an author who left before it was told as paid', async () => {
   await start('author-running')
   wizard().setResearchUploadInput({ additionalGoalParticipants: 20 })

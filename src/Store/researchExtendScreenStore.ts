@@ -41,7 +41,7 @@ interface ResearchExtendScreenStore {
   extendingResearch: Research
   lastPaidBill: LastPaidBill
   onSucceedPaymentProps: AfterPaymentAction
-  /** An extension is being ordered. */
+  /** An extension is being ordered, or the wizard still asks what was paid last: until then nothing can be ordered. */
   inProgress: boolean
   researchExtendStep: ResearchExtendStep
   researchExtendModalVisible: boolean
@@ -150,7 +150,7 @@ export const useResearchExtendScreenStore = createGlobalStore<ResearchExtendScre
 
     handleResearchExtendStart: async ({ research, onSucceedPaymentProps }) => {
       const isNewest = askForStart()
-      set({ ...getBlankWizard(), extendingResearch: research, onSucceedPaymentProps })
+      set({ ...getBlankWizard(), inProgress: true, extendingResearch: research, onSucceedPaymentProps })
       const reply = await axiosGetResearchBill({ researchId: research._id, paid: true, confirmed: true })
       if (!isNewest()) return true
       if (!reply) return false
@@ -161,7 +161,7 @@ export const useResearchExtendScreenStore = createGlobalStore<ResearchExtendScre
         credit: reply.bill?.userReceivingCredit ?? research.credit,
         deadline: getFirstDeadline(research),
       })
-      set({ lastPaidBill })
+      set({ lastPaidBill, inProgress: false })
       return true
     },
 

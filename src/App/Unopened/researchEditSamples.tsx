@@ -23,11 +23,13 @@ const EditWizard = ({ confirmed }: { confirmed: boolean }) => {
     if (research) useResearchEditScreenStore.getState().handleResearchEditStart({ ...research, confirmed })
   }, [research, confirmed])
   // Of a confirmed project only the description can change, which stands on the last page.
-  const Page = useResearchEditScreenStore(
-    state => pages[state.editScope === 'CONTENT' ? 'DETAIL_INFO' : state.researchEditStep],
+  const step = useResearchEditScreenStore(state =>
+    state.editScope === 'CONTENT' ? 'DETAIL_INFO' : state.researchEditStep,
   )
+  const Page = pages[step]
   return (
     <Screen
+      key={step}
       ScreenHeader={<ResearchEditScreenHeader />}
       ScreenContent={<Page />}
       contentContainerStyle={{ paddingBottom: 56 }}

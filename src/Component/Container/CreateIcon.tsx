@@ -49,5 +49,6 @@ const styles = StyleSheet.create({
     height: moderateScale(54),
     borderRadius: 100,
     backgroundColor: '#444444',
+    boxShadow: '0 2px 8px rgba(31, 34, 51, 0.16)',
   },
 })

@@ -1,5 +1,6 @@
 export * from './CardOutlines'
 export * from './EndlessList'
+export * from './FloatingButtons'
 export * from './listMotion'
 export * from './PullToRefresh'
 export * from './stillness'

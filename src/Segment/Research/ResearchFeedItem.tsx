@@ -33,6 +33,8 @@ const drawnFields = [
   'confirmed',
   'paid',
   'closed',
+  'deadline',
+  'goalParticipants',
   'participantsNum',
   'nonMemberParticipantsNum',
 ] as const

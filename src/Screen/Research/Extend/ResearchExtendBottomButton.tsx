@@ -19,7 +19,15 @@ export const ResearchExtendBottomButton = () => {
 
 const SelectUploadMethodStepButton = () => {
   const hasMethod = useResearchExtendScreenStore(state => Boolean(state.researchExtendInput.uploadMethod))
-  return <BottomButton text="세부 정보 설정하기" disabled={!hasMethod} onPress={getWizard().goNextStep} />
+  const inProgress = useResearchExtendScreenStore(state => state.inProgress)
+  return (
+    <BottomButton
+      text="세부 정보 설정하기"
+      disabled={!hasMethod}
+      loading={inProgress}
+      onPress={getWizard().goNextStep}
+    />
+  )
 }
 
 const ExtendInfoStepButton = () => {

@@ -22,10 +22,13 @@ const pages = {
 
 /** An author gives a project more participants or more time. */
 export const ResearchExtendScreen = ({ route: { params } }: ScreenProps<'ResearchExtendScreen'>) => {
-  const Page = useResearchExtendScreenStore(state => pages[state.researchExtendStep])
+  const step = useResearchExtendScreenStore(state => state.researchExtendStep)
+  const Page = pages[step]
   useWizard(params)
   return (
+    // Every step begins at its top.
     <Screen
+      key={step}
       ScreenHeader={<ResearchExtendScreenHeader />}
       ScreenContent={<Page />}
       contentContainerStyle={styles.content}

@@ -1,10 +1,10 @@
-import type { ListMotion } from '@/Component/List'
+import { CreateIcon } from '@/Component/Container'
+import { FloatingButtons, type ListMotion } from '@/Component/List'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
 import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { FloatingButtons } from '../../FloatingButtons'
 
 export const CommunityCategoryCreateIconSection = ({ motion }: { motion: ListMotion }) => {
   const navigation = useAppNavigation()
@@ -22,6 +22,10 @@ export const CommunityCategoryCreateIconSection = ({ motion }: { motion: ListMot
   }
 
   return (
-    <FloatingButtons motion={motion} onPressTopIcon={onPressTopIcon} onPressCreateIcon={onPressCreateIcon} />
+    <FloatingButtons
+      motion={motion}
+      onPressTopIcon={onPressTopIcon}
+      CreateButton={<CreateIcon onPress={onPressCreateIcon} />}
+    />
   )
 }

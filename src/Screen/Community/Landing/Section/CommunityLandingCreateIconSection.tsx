@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native'
+import { CreateIcon } from '@/Component/Container'
+import { FloatingButtons } from '@/Component/List'
 import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { FloatingButtons } from '../../FloatingButtons'
 import { useCommunityLandingScreenStore } from '../communityLandingScreenStore'
 import { VoteVideoTooltip } from './VoteVideoTooltip'
 
@@ -31,7 +32,7 @@ export const CommunityLandingCreateIconSection = () => {
       <FloatingButtons
         motion={motion}
         onPressTopIcon={onPressTopIcon}
-        onPressCreateIcon={onPressCreateIcon}
+        CreateButton={<CreateIcon onPress={onPressCreateIcon} />}
       />
       <VoteVideoTooltip motion={motion} style={styles.tooltip} />
     </>

@@ -65,9 +65,11 @@ export const ResearchLandingListSection = () => {
     )
   }
 
+  const { researchListRef, researchListMotion } = useResearchLandingScreenStore.getState()
   return (
     <EndlessList
-      listRef={useResearchLandingScreenStore.getState().researchListRef.bind}
+      listRef={researchListRef.bind}
+      motion={researchListMotion}
       pages={{
         items: rows,
         loading: refreshing,

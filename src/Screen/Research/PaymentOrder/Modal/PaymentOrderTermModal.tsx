@@ -1,11 +1,11 @@
-import { StyleSheet, Text, TouchableOpacity, useWindowDimensions } from 'react-native'
-import { CheckBox } from '@/Component/Choice'
+import { StyleSheet, Text, useWindowDimensions } from 'react-native'
 import { ScrollingPart } from '@/Component/Modal/ScrollingPart'
 import { Sheet } from '@/Component/Modal/Sheet'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useDynamicCompanyConstant } from '@/Store/dynamicCompanyConstant'
+import { Agreement } from '../Agreement'
 import { usePaymentOrderContext, usePaymentOrderStore } from '../PaymentOrderScreenProvider'
 import { getServiceTerms } from './serviceTerms'
 
@@ -30,12 +30,12 @@ export const PaymentOrderTermModal = () => {
           {getServiceTerms(company)}
         </Text>
       </ScrollingPart>
-      <Agreement />
+      <ServiceUseAgreement />
     </Sheet>
   )
 }
 
-const Agreement = () => {
+const ServiceUseAgreement = () => {
   const agreed = usePaymentOrderContext(state => state.agreeServiceUse)
   const store = usePaymentOrderStore()
   const onPressAgree = () => {
@@ -43,16 +43,12 @@ const Agreement = () => {
     setTimeout(() => store.getState().setModalVisible(false), CLOSING_DELAY)
   }
   return (
-    <TouchableOpacity
-      role="checkbox"
-      aria-checked={agreed}
-      activeOpacity={0.8}
+    <Agreement
+      text="위의 약관을 확인했으며, 서비스 사용에 동의합니다."
+      checked={agreed}
       onPress={onPressAgree}
       style={styles.agreement}
-    >
-      <CheckBox checked={agreed} />
-      <Text style={styles.agreementText}>위의 약관을 확인했으며, 서비스 사용에 동의합니다.</Text>
-    </TouchableOpacity>
+    />
   )
 }
 
@@ -87,12 +83,5 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(19),
     color: grey.main,
   },
-  agreement: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-end',
-    gap: moderateScale(8),
-    minHeight: moderateScale(52),
-  },
-  agreementText: { flexShrink: 1, ...font.medium, fontSize: moderateScale(13), color: grey.deep },
+  agreement: { alignSelf: 'flex-end' },
 })

@@ -1,8 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { CheckBox } from '@/Component/Choice'
-import { themeColors } from '@/Component/Theme/theme'
+import { StyleSheet, View } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
-import { font } from '@/Resource/font'
+import { Agreement } from '../Agreement'
 import { usePaymentOrderContext, usePaymentOrderStore } from '../PaymentOrderScreenProvider'
 
 export const PaymentOrderAgreementSection = () => {
@@ -32,34 +30,6 @@ export const PaymentOrderAgreementSection = () => {
   )
 }
 
-const Agreement = ({ text, checked, onPress }: { text: string; checked: boolean; onPress: () => void }) => (
-  <TouchableOpacity
-    role="checkbox"
-    aria-checked={checked}
-    activeOpacity={0.8}
-    onPress={onPress}
-    style={styles.agreement}
-  >
-    <CheckBox checked={checked} />
-    <Text lineBreakStrategyIOS="hangul-word" style={styles.text}>
-      {text}
-    </Text>
-  </TouchableOpacity>
-)
-
 const styles = StyleSheet.create({
   section: { paddingVertical: moderateScale(12), paddingHorizontal: moderateScale(16) },
-  agreement: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: moderateScale(10),
-    minHeight: moderateScale(48),
-  },
-  text: {
-    flex: 1,
-    ...font.medium,
-    fontSize: moderateScale(13),
-    lineHeight: moderateScale(19),
-    color: themeColors().grey.deep,
-  },
 })

@@ -17,16 +17,17 @@ import { paymentOrderStyles } from './paymentOrderStyles'
 export const PaymentOrderCreditUseSection = () => {
   const balance = useUserStore(state => state.user.credit)
   const limit = usePaymentOrderContext(state => state.bill.creditPaymentAmount)
+  const isLoaded = usePaymentOrderContext(state => state.bill._id !== '')
   const isFree = usePaymentOrderContext(state => state.bill.initialPrice === 0)
   const creditAmount = usePaymentOrderContext(state => state.creditAmount)
   const setCreditAmount = usePaymentOrderContext(state => state.setCreditAmount)
   const problem = usePaymentOrderContext(getCreditInvalidReason)
-  if (isFree) return null
+  if (isLoaded && isFree) return null
 
   const usingMaxCredit = Number(creditAmount) > Math.min(balance, limit)
   const frameColor = problem ? red.warning : '#D3D4D4'
   return (
-    <View style={[paymentOrderStyles.section, paymentOrderStyles.bottomBorder]}>
+    <View style={[paymentOrderStyles.section, paymentOrderStyles.bottomBorder, styles.section]}>
       <View style={styles.head}>
         <Text role="heading" style={paymentOrderStyles.heading}>
           크레딧 사용
@@ -38,6 +39,7 @@ export const PaymentOrderCreditUseSection = () => {
           accessibilityLabel="사용할 크레딧"
           keyboardType="number-pad"
           maxLength={9}
+          editable={isLoaded}
           selectTextOnFocus
           value={creditAmount}
           onChangeText={setCreditAmount}
@@ -75,6 +77,8 @@ export const PaymentOrderCreditUseSection = () => {
 const CROSS = 18
 const { grey, blue, red } = themeColors()
 const styles = StyleSheet.create({
+  // The room for a problem counts as space, too.
+  section: { paddingBottom: moderateScale(8) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   balance: {
     ...font.medium,

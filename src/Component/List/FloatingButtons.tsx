@@ -1,22 +1,23 @@
-import { useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet } from 'react-native'
 import { useStore } from 'zustand'
 import { CreateIcon } from '@/Component/Container'
-import type { ListMotion } from '@/Component/List'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { moderateScale } from '@/Helper/scale'
 import { TopPicture } from '@/Resource/TopPicture'
+import type { ListMotion } from './listMotion'
 
 interface Props {
   /** Of the list below. */
   motion: ListMotion
   onPressTopIcon: () => void
-  onPressCreateIcon: () => void
+  /** The way to something of one's own. */
+  CreateButton: ReactNode
 }
 
-/** To the top, once that is far, and to a vote of one's own. Both make way for whoever reads on. */
-export const FloatingButtons = ({ motion, onPressTopIcon, onPressCreateIcon }: Props) => {
+/** To the top, once that is far, and to something of one's own. Both make way for whoever reads on. */
+export const FloatingButtons = ({ motion, onPressTopIcon, CreateButton }: Props) => {
   const far = useStore(motion, state => state.far)
   const goesDown = useStore(motion, state => state.goesDown)
   const translateX = useWayOut(goesDown)
@@ -24,11 +25,11 @@ export const FloatingButtons = ({ motion, onPressTopIcon, onPressCreateIcon }: P
   return (
     <Animated.View style={[styles.column, { transform: [{ translateX }] }]}>
       {far && (
-        <CreateIcon accessibilityLabel="맨 위로" onPress={onPressTopIcon} style={[styles.button, styles.top]}>
+        <CreateIcon accessibilityLabel="맨 위로" onPress={onPressTopIcon} style={styles.top}>
           <TopPicture />
         </CreateIcon>
       )}
-      <CreateIcon onPress={onPressCreateIcon} style={styles.button} />
+      {CreateButton}
     </Animated.View>
   )
 }
@@ -38,7 +39,7 @@ const useWayOut = (isOut: boolean) => {
   const isStill = useReduceMotion()
   useEffect(() => {
     const sliding = Animated.timing(way, {
-      toValue: isOut && !isStill ? WIDTH : 0,
+      toValue: isOut && !isStill ? WAY_OUT : 0,
       duration: 200,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: nativeDriver,
@@ -50,16 +51,16 @@ const useWayOut = (isOut: boolean) => {
 }
 
 const SIDE = moderateScale(18)
-const WIDTH = moderateScale(54) + 2 * SIDE
+const WAY_OUT = moderateScale(180)
 
 const styles = StyleSheet.create({
   column: {
     position: 'absolute',
     right: SIDE,
     bottom: SIDE,
+    alignItems: 'flex-end',
     gap: moderateScale(8),
     pointerEvents: 'box-none',
   },
-  button: { boxShadow: '0 2px 8px rgba(31, 34, 51, 0.16)' },
   top: { backgroundColor: '#EEEEEE' },
 })
