@@ -29,6 +29,17 @@ test('links open screens without their records: each says so, and two quick pres
   await expect(page.getByRole('tab', { name: '홈' })).toBeVisible()
 })
 
+test('two quick taps beside a sheet close it, and open nothing that lies below', async ({ page, phone }) => {
+  await page.getByRole('tab', { name: '프로젝트' }).click()
+  await page.getByRole('button', { name: '등록하기' }).click()
+  // A trial waits until the sheet stands still.
+  await page.getByRole('button', { name: '로그인하러 가기' }).click({ trial: true })
+  await page.mouse.dblclick(200, 280)
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(page.getByRole('tab', { name: '프로젝트' })).toBeVisible()
+  expect((await phone.told('screenViews')).at(-1)).toBe('ResearchLandingScreen')
+})
+
 test('every press on a tab is logged, a view only when the tab changes, and the back key leads home', async ({
   page,
   phone,

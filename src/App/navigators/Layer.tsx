@@ -1,9 +1,8 @@
-import type { MouseEventHandler, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { themeColors } from '@/Component/Theme/theme'
 
 interface Props {
   shown: boolean
-  onClickCapture?: MouseEventHandler
   children: ReactNode
 }
 
@@ -11,9 +10,9 @@ interface Props {
  * A screen of the browser's navigators. While another one shows it rests unseen, at its full size: a list without one
  * would forget where it stood.
  */
-export const Layer = ({ shown, onClickCapture, children }: Props) => (
+export const Layer = ({ shown, children }: Props) => (
   <div
-    onClickCapture={onClickCapture}
+    data-layer
     style={{
       position: 'absolute',
       inset: 0,

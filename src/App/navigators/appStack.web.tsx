@@ -13,8 +13,9 @@ import type {
   NativeStackNavigationOptions,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack'
-import { type MouseEvent, useRef } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { keepPressesTogether } from './keepPressesTogether'
 import { Layer } from './Layer'
 
 const useStack = useNavigationBuilder<
@@ -28,14 +29,7 @@ const useStack = useNavigationBuilder<
 /** The phones' navigator draws headers and transitions of its own, and the browser would wait for their code at the start. */
 const AppStack = (props: NativeStackNavigatorProps) => {
   const { state, descriptors, NavigationContent } = useStack(StackRouter, props)
-  const pressedScreen = useRef<string>(undefined)
-
-  /** Screens change at once here: the second half of a double press would fall on one that nobody has seen yet. */
-  const keepPressTogether = (event: MouseEvent) => {
-    const shown = state.routes[state.index].key
-    if (event.detail <= 1) pressedScreen.current = shown
-    else if (pressedScreen.current !== shown) event.stopPropagation()
-  }
+  useEffect(keepPressesTogether, [])
 
   return (
     <NavigationContent>
@@ -43,7 +37,7 @@ const AppStack = (props: NativeStackNavigatorProps) => {
         {state.routes.map((route, index) => {
           const { options, navigation, render } = descriptors[route.key]
           return (
-            <Layer key={route.key} shown={index === state.index} onClickCapture={keepPressTogether}>
+            <Layer key={route.key} shown={index === state.index}>
               {options.headerShown && (
                 <NavigationProvider route={route} navigation={navigation}>
                   {options.header?.({ options, navigation, route })}
