@@ -122,6 +122,62 @@ test('45 projects come in pages of 20, 20 and 5, each once, also after a page th
   expect(asked).toHaveLength(3)
 })
 
+test('votes and notifications go on to their ends, and none comes twice', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const activities = platform.world.membersByEmail.get('member@tolvane.example')?.activities
+  const votes = activities?.voteParticipations.map(({ voteId }) => voteId) ?? []
+  const notifications = activities?.notifications.ETC ?? []
+  notifications.forEach((notification, place) => {
+    notification.title = `${place}번째 소식`
+  })
+  await phone.open({ as: 'member' })
+  const asked: string[] = []
+  page.on('requestfinished', request => {
+    if (request.url().endsWith('votes/mypage')) asked.push(...request.postDataJSON().voteIds)
+  })
+  await openMypage(page)
+  await open(page, '커뮤니티')
+  await expect.poll(() => asked).toHaveLength(20)
+  await page.mouse.move(200, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000)
+    expect(asked).toHaveLength(votes.length)
+  }).toPass()
+  expect(asked).toEqual(votes)
+
+  await phone.pressBack()
+  await open(page, /알림/)
+  const seen = new Set<string>()
+  await expect(async () => {
+    const shown = await page.getByText(/^\d+번째 소식$/).allTextContents()
+    expect(new Set(shown).size).toBe(shown.length)
+    for (const title of shown) seen.add(title)
+    await page.mouse.wheel(0, 300)
+    expect(seen.size).toBe(notifications.length)
+  }).toPass()
+})
+
+test('a notice counts as read after two seconds, once, also one that is gone', async ({ page, phone }) => {
+  const read: string[] = []
+  page.on('request', request => {
+    if (request.url().endsWith('notices/view')) read.push(request.postDataJSON().noticeId)
+  })
+  await phone.open()
+  await openMypage(page)
+  await open(page, '공지사항')
+  const notice = page.getByText('명절 연휴 배송 안내')
+  await notice.click()
+  await expectToStandOn(page, 'MypageNoticeDetailScreen')
+  await phone.pressBack()
+  await notice.click()
+  await expect.poll(() => read).toEqual(['notice-delivery'])
+  await phone.follow({ noticeId: 'gone' })
+  await expect.poll(() => read).toEqual(['notice-delivery', 'gone'])
+})
+
 test('an author reads all own projects, and returns to a list that has its newest state', async ({
   page,
   phone,
