@@ -57,34 +57,30 @@ export type Call<Body> = Promise<{ data: Body }>
 const defaults = { baseURL: API_ENDPOINT, timeout: 20_000 }
 
 /** Phones have several kinds of `fetch`, and not each sends a picture by its address. */
-const send = <Body>(
+const send = async <Body>(
   method: string,
   address: string,
   content?: object,
   settings: RequestSettings = {},
-): Call<Body> =>
-  new Promise((resolve, reject) => {
-    const request = new XMLHttpRequest()
-    request.open(method, `${defaults.baseURL}/${address.replace(/^\//, '')}`)
-    request.timeout = settings.timeout ?? defaults.timeout
-    const isJson = content && !(content instanceof FormData)
-    const token = currentToken()
-    const headers = {
-      ...(isJson && { 'Content-Type': 'application/json' }),
-      ...(token && { Authorization: `Bearer ${token}` }),
-      ...settings.headers,
-    }
-    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
-    request.onload = () => {
-      try {
-        resolve({ data: readReply(request) as Body })
-      } catch (failure) {
-        reject(failure)
-      }
-    }
+): Call<Body> => {
+  const request = new XMLHttpRequest()
+  request.open(method, `${defaults.baseURL}/${address.replace(/^\//, '')}`)
+  request.timeout = settings.timeout ?? defaults.timeout
+  const isJson = content && !(content instanceof FormData)
+  const token = currentToken()
+  const headers = {
+    ...(isJson && { 'Content-Type': 'application/json' }),
+    ...(token && bearer(token).headers),
+    ...settings.headers,
+  }
+  for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
+  await new Promise((resolve, reject) => {
+    request.onload = resolve
     request.onerror = request.ontimeout = request.onabort = () => reject(new Error('No answer'))
     request.send(isJson ? JSON.stringify(content) : content)
   })
+  return { data: readReply(request) as Body }
+}
 
 /** Every request to the platform's server goes through here. */
 export const client = {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native'
+import { shadowStyles } from '@/Component/Theme/globalStyles'
 import Svg, { Path, type SvgProps } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
 
@@ -18,7 +19,7 @@ export const CreateIcon = ({ onPress, style, children, accessibilityLabel = '글
     accessibilityRole="button"
     accessibilityLabel={accessibilityLabel}
     onPress={onPress}
-    style={[styles.CreateIcon__Container, style]}
+    style={[styles.CreateIcon__Container, shadowStyles.floating, style]}
   >
     {children ?? <Pencil />}
   </TouchableOpacity>
@@ -49,6 +50,5 @@ const styles = StyleSheet.create({
     height: moderateScale(54),
     borderRadius: 100,
     backgroundColor: '#444444',
-    boxShadow: '0 2px 8px rgba(31, 34, 51, 0.16)',
   },
 })

@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { shadowStyles } from '@/Component/Theme/globalStyles'
 import { themeColors } from '@/Component/Theme/theme'
 
 /** How far a pull leads down, and how far the spinner follows at most. */
@@ -65,7 +66,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
       {children}
       {height > 0 && (
         <View aria-hidden={!refreshing} style={[styles.place, { height }]}>
-          <View style={[styles.disc, { opacity: height / TRIGGER }]}>
+          <View style={[styles.disc, shadowStyles.floating, { opacity: height / TRIGGER }]}>
             <ActivityIndicator
               color={themeColors().purple.main}
               animating={refreshing}
@@ -95,6 +96,5 @@ const styles = StyleSheet.create({
     padding: 8,
     borderRadius: 100,
     backgroundColor: '#FFFFFF',
-    boxShadow: '0 2px 8px rgba(31, 34, 51, 0.16)',
   },
 })

@@ -17,4 +17,6 @@ export const globalStyles = StyleSheet.create({
 export const shadowStyles = StyleSheet.create({
   /** The shadow of a card on a light ground. */
   default: { boxShadow: '0 2px 12px rgba(31, 34, 51, 0.08)' },
+  /** That of a round control which floats over a list. */
+  floating: { boxShadow: '0 2px 8px rgba(31, 34, 51, 0.16)' },
 })

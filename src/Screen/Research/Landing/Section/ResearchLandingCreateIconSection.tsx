@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { FloatingButtons } from '@/Component/List'
 import { PlusSymbol } from '@/Component/Symbol'
+import { shadowStyles } from '@/Component/Theme/globalStyles'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
@@ -24,7 +25,7 @@ export const ResearchLandingCreateIconSection = () => {
       motion={researchListMotion}
       onPressTopIcon={() => researchListRef.current?.scrollToOffset({ offset: 0, animated: true })}
       CreateButton={
-        <Pressable role="button" onPress={onPressCreateIcon} style={styles.create}>
+        <Pressable role="button" onPress={onPressCreateIcon} style={[styles.create, shadowStyles.floating]}>
           <PlusSymbol size={16} strokeWidth={3} color={themeColors().grey.white} />
           <Text style={styles.text}>등록하기</Text>
         </Pressable>
@@ -41,7 +42,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(13),
     paddingHorizontal: moderateScale(18),
     borderRadius: 100,
-    boxShadow: '0 2px 8px rgba(31, 34, 51, 0.16)',
     backgroundColor: '#654CF0',
   },
   text: { ...font.semibold, fontSize: moderateScale(15), color: themeColors().grey.white },
