@@ -1,4 +1,5 @@
 const { withAndroidManifest } = require('expo/config-plugins')
+const { version } = require('./package.json')
 const paymentApps = require('./src/Model/paymentApps.json')
 
 const env = process.env
@@ -98,14 +99,14 @@ if (kakaoNativeAppKey) {
 const config = {
   name: '톨바네',
   slug: 'tolvane',
-  version: '2.2.4',
+  version,
   scheme: 'tolvane',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: `${pictures}/icon.png`,
   platforms: ['ios', 'android', 'web'],
   android: {
-    package: env.ANDROID_PACKAGE ?? 'app.tolvane',
+    package: env.EXPO_PUBLIC_ANDROID_PACKAGE_ID ?? 'app.tolvane',
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
     adaptiveIcon: {
       foregroundImage: `${pictures}/icon-foreground.png`,
@@ -125,7 +126,7 @@ const config = {
     })),
   },
   ios: {
-    bundleIdentifier: env.IOS_BUNDLE_ID ?? 'app.tolvane',
+    bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID ?? 'app.tolvane',
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST,
     usesAppleSignIn: true,
     associatedDomains: linkPlaces.length

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
-import { openSession } from '../server/session'
+import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
-import { expect, test } from './member'
+import { expect, letPass, test } from './member'
 
 const openCommunity = async (page: Page, world?: World, name?: string) => {
   const member = world?.membersByEmail.get(`${name}@tolvane.example`)
@@ -87,15 +87,21 @@ test('both feeds are read to their ends, and asked for nothing behind them', asy
   await scrollTo(page, '한 달 휴가 vs 매주 금요일 휴무', 5_000)
   await page.getByRole('tab', { name: 'HOT' }).click()
   await scrollTo(page, '친한 동료 결혼식, 축하는 얼마가 적당할까요?', 5_000)
-  await page.mouse.wheel(0, 5_000)
-  await page.waitForTimeout(700)
+  const last = cardOf(page, '친한 동료 결혼식, 축하는 얼마가 적당할까요?')
+  const goToEnd = async () => {
+    await expect(async () => {
+      await page.mouse.wheel(0, 5_000)
+      await expect(last).toBeInViewport({ timeout: 200 })
+    }).toPass()
+    await letPass(page, 100)
+  }
+  await goToEnd()
 
   const asked: string[] = []
   page.on('request', request => asked.push(request.url()))
   await page.mouse.wheel(0, -3_000)
-  await page.waitForTimeout(200)
-  await page.mouse.wheel(0, 5_000)
-  await page.waitForTimeout(500)
+  await expect(last).not.toBeInViewport()
+  await goToEnd()
   expect(asked.filter(url => url.includes('/votes'))).toEqual([])
 })
 
@@ -113,18 +119,17 @@ test('a feed looks behind votes that nobody is offered, and says when there are 
 
 test('who changes the category quickly sees only the last one, and may ask again for what failed', async ({
   page,
+  network,
 }) => {
   await openCommunity(page)
-  await page.route('**/v1/votes?category=COUNSELING', async route => {
-    await new Promise(resolve => setTimeout(resolve, 800))
-    await route.continue()
-  })
+  const arrive = await network.hold('GET v1/votes')
   await page.getByRole('button', { name: '고민 상담' }).click()
   await page.getByRole('button', { name: '이전 화면' }).click()
   await page.getByRole('button', { name: '그린라이트' }).click()
   await expect(page.getByRole('heading', { name: '그린라이트' })).toBeVisible()
   await expect(cardOf(page, '소개팅 다음 날, 답장은 언제가 좋아요?')).toBeVisible()
-  await page.waitForTimeout(1_000)
+  arrive()
+  await letPass(page, 0)
   await expect(cardOf(page, '소개팅 다음 날, 답장은 언제가 좋아요?')).toBeVisible()
   await expect(page.getByRole('button', { name: /^퇴사하고 한 달/ })).toHaveCount(0)
 

@@ -1,6 +1,6 @@
 /** Every flow has a platform of its own, which also serves the exported app. */
 import { test as base, expect, type Page } from '@playwright/test'
-import { listen } from '../server/listen'
+import { listen } from '../server/http/listen'
 import { createPlatform } from '../server/platform'
 import type { World } from '../server/world'
 import { createClock } from './clock'
@@ -56,5 +56,16 @@ export const expectToStandOn = (page: Page, screen: string) =>
   expect
     .poll(() => page.evaluate(() => window.tolvane?.seen?.screenViews?.at(-1)), { timeout: 20_000 })
     .toBe(screen)
+
+/**
+ * For what must not happen: comes back after everything that the app does within so many milliseconds of what is on show
+ * now, however slow the machine is. Timers and calls of its own stand in line behind the app's.
+ */
+export const letPass = (page: Page, milliseconds: number) =>
+  page.evaluate(async time => {
+    await new Promise(requestAnimationFrame)
+    await new Promise(done => setTimeout(done, time))
+    await fetch('/constants')
+  }, milliseconds)
 
 export { expect }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { OutsideAnswers, OutsideEvents } from '@/Device/fromOutside'
-import { openSession } from '../server/session'
+import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
 
 /** What the app keeps on a phone that knows it: no greeting, no first hints. */

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { openSession } from '../server/session'
+import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
-import { expect, test } from './member'
+import { expect, letPass, test } from './member'
 
 /** Somebody presses a message about the vote while the app is closed. */
 const openAppAsVisitor = async (page: Page, voteId: string) => {
@@ -159,7 +159,8 @@ test('an advertisement pays once, for a look at a page that was there', async ({
 
   await page.route('**/advertisers/cafe', route => route.abort())
   await visit('30 크레딧 받기')
-  await page.waitForTimeout(1_500)
+  await expect(page.getByText('불러오지 못했어요')).toBeVisible()
+  await letPass(page, 1_000)
   expect(activities.voteParticipations).toEqual([])
   await page.unroute('**/advertisers/cafe')
   await goBack(page)

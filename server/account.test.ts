@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { callPlatform } from './caller'
+import { callPlatform } from './http/caller'
 
 const email = 'visitor@tolvane.example'
 const password = 'abcd1234'

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { callPlatform } from './caller'
-import { openSession } from './session'
+import { callPlatform } from './http/caller'
+import { openSession } from './rules/session'
 
 const asMember = (as: string, body: object) => ({ as, body })
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { BlankVote } from '@/Model/vote'
-import { callPlatform } from './caller'
+import { callPlatform } from './http/caller'
 
 type Row = Record<string, string>
 

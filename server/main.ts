@@ -1,5 +1,5 @@
 /** The platform alone, for a look at its API: `npm run platform`. */
-import { listen } from './listen'
+import { listen } from './http/listen'
 import { createPlatform } from './platform'
 
 const port = Number(process.env.PORT ?? 4000)

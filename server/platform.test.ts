@@ -1,14 +1,21 @@
 import { expect, test } from 'vitest'
-import { callPlatform } from './caller'
+import { callPlatform } from './http/caller'
 import { createPlatform } from './platform'
+import { hashPassword } from './rules/passwords'
 
-test('a platform with its sample life is ready in less than 200 ms', () => {
-  const times = [1, 2, 3].map(() => {
-    const start = performance.now()
-    createPlatform({ now: () => new Date() })
-    return performance.now() - start
-  })
-  expect(Math.min(...times)).toBeLessThan(200)
+test('a platform with its sample life is ready before five passwords are hashed', async () => {
+  /** Of the quickest run: the machine may be busy with something else. */
+  const measure = async (action: () => unknown) => {
+    const times: number[] = []
+    while (times.length < 5) {
+      const start = performance.now()
+      await action()
+      times.push(performance.now() - start)
+    }
+    return Math.min(...times)
+  }
+  const creating = await measure(() => createPlatform({ now: () => new Date() }))
+  expect(creating).toBeLessThan(5 * (await measure(() => hashPassword('tolvane1234'))))
 })
 
 test('every picture that the sample life names is there', async () => {

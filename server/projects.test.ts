@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Research } from '@/Model/research'
-import { callPlatform } from './caller'
-import { pay as payAtGateway } from './gateway'
+import { callPlatform } from './http/caller'
+import { pay as payAtGateway } from './rules/gateway'
 
 const registration = {
   title: '산책하기 좋은 시간은?',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { callPlatform } from './caller'
+import { callPlatform } from './http/caller'
 
 test('a week of whole days brings a gift, once; a day begins at seven', async () => {
   let now = new Date('2026-03-02T06:59:00')

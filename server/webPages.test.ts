@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { callPlatform } from './caller'
+import { callPlatform } from './http/caller'
 import { sampleConstants } from './sample/constants'
 
 test('every page that the constants name is there, and no other', async () => {

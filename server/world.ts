@@ -30,8 +30,8 @@ import type {
   UserRelation,
 } from '@/Model/user'
 import type { Vote, VoteComment, VoteCommentReaction, VoteParticipation } from '@/Model/vote'
-import { serviceDayOf } from './serviceDay'
-import { createTimeline, type Timeline } from './timeline'
+import { serviceDayOf } from './rules/serviceDay'
+import { createTimeline, type Timeline } from './rules/timeline'
 
 export interface Member {
   user: User

@@ -1,12 +1,13 @@
 /** What the operators do. The page `/operator` offers each as a form; flows post the same fields as JSON. */
-import { findPayment, pay } from '../gateway'
-import { idText, numeral, oneOf, optional, record, text, wholeNumber } from '../input'
-import { book } from '../ledger'
-import { findMemberByEmail } from '../members'
-import { notify } from '../notify'
-import { changeResearch, findResearch } from '../projects'
-import { refuse } from '../refuse'
-import { findVote } from '../votes'
+
+import { idText, numeral, oneOf, optional, record, text, wholeNumber } from '../http/input'
+import { refuse } from '../http/refuse'
+import { findPayment, pay } from '../rules/gateway'
+import { book } from '../rules/ledger'
+import { findMemberByEmail } from '../rules/members'
+import { notify } from '../rules/notify'
+import { changeResearch, findResearch } from '../rules/projects'
+import { findVote } from '../rules/votes'
 import type { Member, World } from '../world'
 
 type Action = (world: World, given: unknown) => void

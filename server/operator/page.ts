@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
-import { findPayment } from '../gateway'
-import { page } from '../page'
+import { page } from '../http/page'
+import { findPayment } from '../rules/gateway'
 import type { World } from '../world'
 
 type Markup = ReturnType<typeof html>

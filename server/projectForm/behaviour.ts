@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 import { projectFormConstants } from '@/Model/constants/projectForm'
-import { charges } from '../charges'
-import { inScript } from '../page'
+import { inScript } from '../http/page'
+import { charges } from '../rules/charges'
 
 /** Moves through the steps, keeps the price up to date and sends the project. Without a `researchId` it is a new one. */
 export const projectFormBehaviour = (researchId?: string) => html`<script>

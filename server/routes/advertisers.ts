@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { readForm, readQuery, text } from '../input'
-import { page } from '../page'
-import { refuse } from '../refuse'
+import { readForm, readQuery, text } from '../http/input'
+import { page } from '../http/page'
+import { refuse } from '../http/refuse'
 import { scene, square } from '../sample/pictures'
 import type { World } from '../world'
 

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
 import { blankCommerceOrder, type CommerceOrder } from '@/Model/commerce'
-import { memberAsking } from '../asking'
-import { idText, optional, readBody, record, text } from '../input'
-import { creditFor, findProduct, payProduct } from '../purchases'
+import { memberAsking } from '../http/asking'
+import { idText, optional, readBody, record, text } from '../http/input'
+import { creditFor, findProduct, payProduct } from '../rules/purchases'
 import type { World } from '../world'
 
 const place = record({

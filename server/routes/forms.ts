@@ -1,8 +1,18 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { idText, listOf, numeral, oneOf, optional, readBody, readQuery, text, wholeNumber } from '../input'
-import { inScript, page } from '../page'
-import { refuse } from '../refuse'
+import {
+  idText,
+  listOf,
+  numeral,
+  oneOf,
+  optional,
+  readBody,
+  readQuery,
+  text,
+  wholeNumber,
+} from '../http/input'
+import { inScript, page } from '../http/page'
+import { refuse } from '../http/refuse'
 import { type FormQuestion, type OutsideForm, outsideForms } from '../sample/forms'
 import type { World } from '../world'
 

@@ -1,10 +1,10 @@
 import type { HttpBindings } from '@hono/node-server'
 import { Hono } from 'hono'
-import { sayWhereHereIs } from '../here'
-import { isForm, unreadable } from '../input'
+import { sayWhereHereIs } from '../http/here'
+import { isForm, unreadable } from '../http/input'
+import { refuse } from '../http/refuse'
 import { actions } from '../operator/actions'
 import { operatorPage } from '../operator/page'
-import { refuse } from '../refuse'
 import type { World } from '../world'
 
 const loopback = /^(::ffff:)?127\.|^::1$/

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { clientPage } from '../clientPage'
-import { inScript, page } from '../page'
+import { clientPage } from '../http/clientPage'
+import { inScript, page } from '../http/page'
 import type { World } from '../world'
 
 /** Pages of outside services that know nothing of the app: a fortune-teller's form, a partner's quiz, the offerwall's help. */

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
-import { memberAsking } from '../asking'
-import { idText, optional, readBody, readQuery, text, wholeNumber } from '../input'
-import { book } from '../ledger'
-import { pageBehind } from '../listPages'
-import { findProduct } from '../purchases'
-import { refuse } from '../refuse'
+import { memberAsking } from '../http/asking'
+import { idText, optional, readBody, readQuery, text, wholeNumber } from '../http/input'
+import { pageBehind } from '../http/listPages'
+import { refuse } from '../http/refuse'
+import { book } from '../rules/ledger'
+import { findProduct } from '../rules/purchases'
 import type { Member, Organisation, World } from '../world'
 
 /** Organisations with their shared credit accounts, and the store's products. */

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { clientPage } from '../clientPage'
-import { inScript } from '../page'
+import { clientPage } from '../http/clientPage'
+import { inScript } from '../http/page'
 import type { World } from '../world'
 
 const places = [

@@ -1,11 +1,11 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { charges } from '../charges'
-import { idText, optional, readQuery } from '../input'
-import { memberPage } from '../memberPage'
+import { idText, optional, readQuery } from '../http/input'
+import { memberPage } from '../http/memberPage'
 import { projectFormBehaviour } from '../projectForm/behaviour'
 import { projectFormLook } from '../projectForm/look'
 import { projectSteps } from '../projectForm/steps'
+import { charges } from '../rules/charges'
 import type { World } from '../world'
 
 const backArrow = html`<svg viewBox="0 0 24 24" aria-hidden="true"><path d="M15 5l-7 7 7 7" fill="none" stroke="#2e313d" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" /></svg>`

@@ -1,13 +1,13 @@
 import { randomInt } from 'node:crypto'
 import { Hono } from 'hono'
+import { emotions } from '@/Model/constants/emotions'
 import {
   type DailyContentType,
   type DailyEmotion,
   type DailySleep,
   dailyContentTypes,
 } from '@/Model/operation'
-import { memberAsking } from '../asking'
-import { earnings } from '../charges'
+import { memberAsking } from '../http/asking'
 import {
   idText,
   isoTime,
@@ -20,12 +20,12 @@ import {
   record,
   text,
   wholeNumber,
-} from '../input'
-import { book } from '../ledger'
-import { refuse } from '../refuse'
-import { emotions } from '../sample/drawing/faces'
+} from '../http/input'
+import { refuse } from '../http/refuse'
+import { earnings } from '../rules/charges'
+import { book } from '../rules/ledger'
+import { serviceDayOf } from '../rules/serviceDay'
 import { fortuneOf } from '../sample/fortunes'
-import { serviceDayOf } from '../serviceDay'
 import type { Member, World } from '../world'
 
 const dayLength = 24 * 60
@@ -37,7 +37,7 @@ const contentsList = listOf(oneOf(dailyContentTypes), { min: 1, max: 4 })
 const minuteOfDay = wholeNumber({ max: dayLength - 1 })
 const birthYearNumber = wholeNumber({ min: 1900, max: 2100 })
 const dayText = text({ max: 10 })
-export const emotionText = oneOf(Object.keys(emotions))
+export const emotionText = oneOf(emotions.map(({ value }) => value))
 
 /**
  * The member's daily routine: sleep, fortune, emotion, and the days on which all of it was done. Each counts once a

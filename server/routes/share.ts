@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { readBody } from '../input'
+import { readBody } from '../http/input'
 
 /** What the app reports about its use. Nothing reads it here, but a report must find somebody who takes it. */
 export const shareRoutes = () => {

@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
 import type { InitialData } from '@/Model/operation'
-import { isoTime, readQuery } from '../input'
-import { pageLength } from '../listPages'
-import { listOpenResearches } from '../projects'
-import { isListed } from '../votes'
+import { isoTime, readQuery } from '../http/input'
+import { pageLength } from '../http/listPages'
+import { listOpenResearches } from '../rules/projects'
+import { isListed } from '../rules/votes'
 import type { World } from '../world'
 
 /** A page of the home feed: the next votes, and the projects that were pulled up in the same stretch of time. */

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
-import { clientPage } from '../clientPage'
+import { clientPage } from '../http/clientPage'
 import { type Document, documents } from '../sample/documents'
 import type { World } from '../world'
 

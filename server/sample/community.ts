@@ -1,6 +1,6 @@
 /** The votes of the sample life, as members wrote them: the newest first. */
 import type { Vote } from '@/Model/vote'
-import { here } from '../here'
+import { here } from '../http/here'
 import { scene, square } from './pictures'
 
 export interface SampleVote extends Partial<Vote> {

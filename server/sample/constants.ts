@@ -5,8 +5,9 @@ import {
   specialWelcomeProject,
   welcomeProjects,
 } from '@/Model/constants/welcomeProjects'
+import { DAY } from '@/Model/durations'
 import type { VoteCategory } from '@/Model/vote'
-import { here } from '../here'
+import { here } from '../http/here'
 import { questionAbout } from './forms'
 
 const categories: Pick<VoteCategory, 'value' | 'label' | 'topCategory' | 'description' | 'anonymous'>[] = [
@@ -24,8 +25,6 @@ const categories: Pick<VoteCategory, 'value' | 'label' | 'topCategory' | 'descri
   { value: 'SHOPPING', label: '쇼핑', topCategory: 'CULTURE', description: '살까 말까' },
   { value: 'ADULT', label: '19금', topCategory: 'LIFE_STYLE', anonymous: true },
 ]
-
-const day = 24 * 60 * 60 * 1000
 
 /** Names for the movements that the app's own list leaves out. */
 const creditHistoryTypes = [
@@ -54,8 +53,8 @@ export const sampleConstants = (now: Date): AppConstants => ({
       name: '황금 밸런스',
       uploadCredit: 100,
       participationThreshold: 100,
-      startAt: new Date(now.getTime() - 7 * day).toISOString(),
-      endAt: new Date(now.getTime() + 21 * day).toISOString(),
+      startAt: new Date(now.getTime() - 7 * DAY).toISOString(),
+      endAt: new Date(now.getTime() + 21 * DAY).toISOString(),
     },
   },
   research: {
@@ -93,8 +92,8 @@ export const sampleConstants = (now: Date): AppConstants => ({
     studentEvents: [
       {
         name: '새 학기 응원 이벤트',
-        startAt: new Date(now.getTime() - 7 * day).toISOString(),
-        endAt: new Date(now.getTime() + 30 * day).toISOString(),
+        startAt: new Date(now.getTime() - 7 * DAY).toISOString(),
+        endAt: new Date(now.getTime() + 30 * DAY).toISOString(),
         destination: { noticeId: 'notice-student-event' },
       },
     ],

@@ -1,7 +1,7 @@
 import type { PropertyQuestion } from '@/Model/conditions'
 import { post } from '@/Model/constants/pageScripts'
 import { emailFields, pushTokenFields } from '@/Model/constants/welcomeProjects'
-import { here } from '../here'
+import { here } from '../http/here'
 
 export interface FormQuestion {
   /** The screening question that it answers, for the forms of the welcome projects. */

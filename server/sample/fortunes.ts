@@ -1,3 +1,4 @@
+import { DAY } from '@/Model/durations'
 import type { ZodiacFortune } from '@/Model/operation'
 
 /** A title, then what it means; the first full stop stands between them. */
@@ -28,7 +29,7 @@ const details = [
 
 /** The same all day for the years of one zodiac animal, and another one tomorrow. */
 export const fortuneOf = (date: string, birthYear: number): ZodiacFortune => {
-  const day = Math.floor(Date.parse(date) / 86_400_000)
+  const day = Math.floor(Date.parse(date) / DAY)
   const animal = (birthYear + 8) % 12
   const years = Array.from(
     { length: 17 },

@@ -1,8 +1,8 @@
 import type { Destination } from '@/Model/destination'
 import type { Notice } from '@/Model/operation'
-import { here } from '../here'
+import { here } from '../http/here'
+import { timesBefore } from '../rules/ago'
 import type { World } from '../world'
-import { timesBefore } from './ago'
 
 /** The first three are the guides that the app's own texts lead to. */
 const notices: (Omit<Notice, 'createdAt' | 'imageUrls'> & { imageUrls?: string[] })[] = [

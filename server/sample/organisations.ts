@@ -1,7 +1,7 @@
 import { BlankPartner } from '@/Model/partner'
-import { here } from '../here'
+import { here } from '../http/here'
+import { timesBefore } from '../rules/ago'
 import type { Organisation, World } from '../world'
-import { timesBefore } from './ago'
 
 /** Organisations with a shared account, an association, and coupons. */
 export const addSampleOrganisations = (world: World) => {

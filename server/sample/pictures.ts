@@ -1,4 +1,4 @@
-import { here } from '../here'
+import { here } from '../http/here'
 import { type Tone, tones } from './drawing/colours'
 import { emotions, zodiac } from './drawing/faces'
 import { type Motif, motifs } from './drawing/motifs'

@@ -1,7 +1,7 @@
 import { BlankProduct, type Product } from '@/Model/commerce'
-import { here } from '../here'
+import { here } from '../http/here'
+import { timesBefore } from '../rules/ago'
 import type { World } from '../world'
-import { timesBefore } from './ago'
 
 type Offer = Pick<Product, 'name' | 'brand' | 'price' | 'credit' | 'status' | 'isDelivery' | 'prices'>
 

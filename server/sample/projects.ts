@@ -1,7 +1,7 @@
 /** The projects of the sample life, as their authors wrote them. */
 import type { AdvancedCondition } from '@/Model/conditions'
 import type { Research } from '@/Model/research'
-import { here } from '../here'
+import { here } from '../http/here'
 import { formAddress } from './forms'
 import { scene } from './pictures'
 

@@ -1,9 +1,10 @@
+import { HOUR } from '@/Model/durations'
 import type { AgeGroup, Gender } from '@/Model/enumerations'
 import { BlankVote, type Vote, type VoteComment } from '@/Model/vote'
-import { anonymousAuthor, authorOf } from '../authors'
-import { ageGroupOf } from '../qualification'
+import { timesBefore } from '../rules/ago'
+import { anonymousAuthor, authorOf } from '../rules/authors'
+import { ageGroupOf } from '../rules/qualification'
 import type { Ballot, Member, World } from '../world'
-import { timesBefore } from './ago'
 import { earlierVotes, gratitudes, recentVotes, type SampleVote } from './community'
 
 const genders: Gender[] = ['FEMALE', 'MALE']
@@ -166,7 +167,7 @@ export const addSampleVotes = (world: World) => {
       _id: `vote-participation-${index + 1}`,
       voteId: vote._id,
       selectedOptionIndexes: [index % vote.options.length],
-      createdAt: new Date(Date.parse(vote.createdAt) + 5 * 3_600_000).toISOString(),
+      createdAt: new Date(Date.parse(vote.createdAt) + 5 * HOUR).toISOString(),
     }))
     .sort((one, other) => (one.createdAt < other.createdAt ? 1 : -1))
   member.activities.voteScraps = others.slice(2, 8).map(vote => ({ voteId: vote._id }))

@@ -1,5 +1,6 @@
+import { isRecord } from '@/Helper/isRecord'
 import { showBlackToast, type Toast } from '@/Helper/toast'
-import { type Call, isRecord, Nonsense, Refusal } from './client'
+import { type Call, Nonsense, Refusal } from './client'
 
 let currentMember = () => ''
 

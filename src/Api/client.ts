@@ -1,3 +1,4 @@
+import { isRecord } from '@/Helper/isRecord'
 import { API_ENDPOINT } from '@/Model/settings'
 
 let currentToken = () => ''
@@ -9,9 +10,6 @@ export const askForToken = (ask: () => string) => {
 
 /** For a call that brings a token of its own. */
 export const bearer = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } })
-
-export const isRecord = (body: unknown): body is Record<string, unknown> =>
-  typeof body === 'object' && body !== null && !Array.isArray(body)
 
 /** A reply that can't be what was asked for: a web page, half a JSON, {} or null. It counts as no answer at all. */
 export class Nonsense extends Error {

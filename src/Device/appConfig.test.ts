@@ -1,5 +1,7 @@
 import { execFileSync } from 'node:child_process'
 import { expect, test } from 'vitest'
+import { APP_VERSION } from '@/Model/settings'
+import { version } from '../../package.json'
 
 const settings = {
   EXPO_PUBLIC_KAKAO_NATIVE_APP_KEY: 'key',
@@ -17,6 +19,10 @@ const introspect = () => {
   const { android, ios } = JSON.parse(text.slice(text.indexOf('{')))._internal.modResults
   return { manifest: android.manifest.manifest, plist: ios.infoPlist, entitlements: ios.entitlements }
 }
+
+test('the app knows its own version: another one would ask for an update for ever', () => {
+  expect(APP_VERSION).toBe(version)
+})
 
 test('the phones know what the app asks of them', () => {
   const { manifest, plist, entitlements } = introspect()

@@ -1,13 +1,13 @@
 /** Days, deadlines and ages. A service day begins at 07:00: what happens before belongs to the day before. */
 import { now } from '@/Helper/clock'
 import { digitStandizer } from '@/Helper/text'
+import { DAY } from '@/Model/durations'
 import type { AgeGroup } from '@/Model/enumerations'
 
 /** Records carry times as ISO texts. */
 export type Time = Date | string | number
 
 const DAY_STARTS_AT = 7
-const DAY_MS = 24 * 60 * 60 * 1000
 
 export const weekdays = ['일', '월', '화', '수', '목', '금', '토']
 
@@ -35,18 +35,21 @@ export const getUnifiedDateNumber = (time: Time = now()) => {
   }
 }
 
-/** Whether the time lies in today's calendar day; with `hour` -7, in the current service day. */
+/** Whether it happened in the present service day. */
+export const isOfToday = (time: Time) => getUnifiedDateString(time) === getUnifiedDateString()
+
+/** Whether the time lies in today's calendar day. `offset` moves both times first. */
 export const isToday = (time: Time, offset: { hour?: number; minute?: number } = {}) =>
   toDateString(move(time, offset)) === toDateString(move(now(), offset))
 
 /** 0 today, 1 from then until a whole day has passed, and so on. */
 export const getPassedDays = (time: Time) =>
-  isToday(time) ? 0 : Math.floor((now().getTime() - new Date(time).getTime()) / DAY_MS) + 1
+  isToday(time) ? 0 : Math.floor((now().getTime() - new Date(time).getTime()) / DAY) + 1
 
 /** 0 today, at least 1 for a later day, negative for a past one. */
 export const getRemainedDays = (time: Time) => {
   if (isToday(time)) return 0
-  const days = Math.floor((new Date(time).getTime() - now().getTime()) / DAY_MS)
+  const days = Math.floor((new Date(time).getTime() - now().getTime()) / DAY)
   return days === 0 ? 1 : days
 }
 

@@ -1,7 +1,7 @@
 /** Pages outside the app. Their addresses are the server's and are read when they open. */
 import { addresses } from '@/Device/addresses'
 import { getPhoneOS } from '@/Device/phoneOS'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 
 const open = (
   name:

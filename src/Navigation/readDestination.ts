@@ -1,10 +1,8 @@
+import { isRecord } from '@/Helper/isRecord'
 import type { Destination } from '@/Model/destination'
 
 /** Half of a character can't go into an address. */
 const isText = (value: unknown) => typeof value === 'string' && !/[\uD800-\uDFFF]/u.test(value)
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 const isGood = ([name, value]: [string, unknown]) => {
   if (name === 'screenAfterSignup') return true

@@ -4,7 +4,7 @@ import type { DailyContentType, Notice, PincruxAdvertisement } from '@/Model/ope
 import type { Partner } from '@/Model/partner'
 import type { AfterPaymentAction, Research } from '@/Model/research'
 import type { Vote, VoteCategory, VoteOptionEntry } from '@/Model/vote'
-import type { ResearchUploadInput } from '@/Store/researchUploadInput'
+import type { ResearchUploadInput } from '@/Store/Research/researchUploadInput'
 
 type Nothing = Record<string, never> | undefined
 

@@ -12,7 +12,7 @@ import {
   WEB_DYNAMICLINK_URL_PREFIX,
 } from '@/Model/settings'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { readDestination } from './readDestination'
 
 interface OneLink {

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { analytics } from '@/Device/analytics'
 import { BlankUser } from '@/Model/user'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useAppStore } from './appStore'
-import { useUserStore } from './userStore'
 
 const modal = () => {
   const { appModalVisible, appModalType, appModalProps } = useAppStore.getState()

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest'
+import { updateServiceConstants, useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { doesAppMeetGivenVersion, doesAppMeetRequiredVersion } from './appVersion'
-import { updateServiceConstants, useDynamicServiceConstant } from './dynamicServiceConstant'
 
 const built = useDynamicServiceConstant.getState()
 afterEach(() => {

@@ -1,6 +1,6 @@
 import { getPhoneOS } from '@/Device/phoneOS'
 import { APP_VERSION } from '@/Model/settings'
-import { useDynamicServiceConstant } from './dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 
 const partsOf = (version: string) => version.split('.').map(part => Number.parseInt(part, 10))
 

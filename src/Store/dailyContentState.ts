@@ -1,8 +1,8 @@
-import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { getUnifiedDateString, isOfToday } from '@/Helper/serviceDay'
 import { type DailyContentType, dailyContentTypes } from '@/Model/operation'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useOperationStore } from './operationStore'
 import { useReading } from './useReading'
-import { useVoteStore } from './voteStore'
 
 const CREDIT_FOR_SLEEP_RECORD = 5
 const CREDIT_FOR_CONTENT = 10
@@ -16,9 +16,7 @@ const readRecordsOfToday = () => {
     participateTodayWakeup: sleeps.some(({ wakeupAt }) => wakeupAt),
     participateTodaySleep: sleeps.some(({ sleepAt }) => sleepAt),
     participateTodayFortune: dailyContentParticipations.some(({ date }) => date === today),
-    participateTodayVote: voteParticipations.some(
-      ({ createdAt }) => getUnifiedDateString(createdAt) === today,
-    ),
+    participateTodayVote: voteParticipations.some(({ createdAt }) => isOfToday(createdAt)),
     participateTodayEmotion: dailyEmotions.some(({ dateString }) => dateString === today),
   }
 }

@@ -5,8 +5,8 @@ import { attribution } from '@/Device/attribution'
 import { destinationToLog } from '@/Model/logs/app'
 import { HOME_LANDING_LOGS, HOME_LOGS } from '@/Model/logs/home'
 import { BlankUserProperty } from '@/Model/user'
+import { useUserStore } from '@/Store/Member/userStore'
 import { makeFirebaseLogEvent, saveActionLog } from './eventLogging'
-import { useUserStore } from './userStore'
 
 const toAnalytics = vi.spyOn(analytics, 'logEvent')
 const toAttribution = vi.spyOn(attribution, 'logEvent')

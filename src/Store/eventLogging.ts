@@ -3,7 +3,7 @@ import { analytics } from '@/Device/analytics'
 import { attribution } from '@/Device/attribution'
 import { now } from '@/Helper/clock'
 import type { LogEvent } from '@/Model/logs/logEvent'
-import { useUserStore } from './userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 /** The analytics service takes no longer names. */
 const LONGEST_ANALYTICS_NAME = 40

@@ -2,13 +2,13 @@ import { afterEach, beforeEach, describe, expect, test } from 'vitest'
 import { setClock } from '@/Helper/clock'
 import { BlankResearch, type Research, type ResearchParticipation } from '@/Model/research'
 import { BlankUser } from '@/Model/user'
-import { useDynamicResearchConstant } from './dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { useUserStore } from '@/Store/Member/userStore'
+import { getParticipatableProjects } from '@/Store/Research/participatableProjects'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { getMaxCreditDestination } from './maxCreditDestination'
 import { useOperationStore } from './operationStore'
-import { getParticipatableProjects } from './participatableProjects'
-import { useResearchStore } from './researchStore'
 import { restartApp } from './testPlatform'
-import { useUserStore } from './userStore'
 
 const evening = Date.parse('2030-03-04T12:00:00.000Z')
 

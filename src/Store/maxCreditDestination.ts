@@ -1,7 +1,7 @@
 import type { Destination } from '@/Model/destination'
+import { getParticipatableProjects } from '@/Store/Research/participatableProjects'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { getDailyContentState } from './dailyContentState'
-import { getParticipatableProjects } from './participatableProjects'
-import { useResearchStore } from './researchStore'
 import { useReading } from './useReading'
 
 /** What a vote of one's own can bring, when nothing else is left to do. */

@@ -4,13 +4,13 @@ import { setClock } from '@/Helper/clock'
 import { createDailySleepChannels } from '@/Helper/sleepReminders'
 import { getStorage } from '@/Helper/storage'
 import type { DailyContentType } from '@/Model/operation'
-import { book } from '../../server/ledger'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { book } from '../../server/rules/ledger'
 import { useAppStore } from './appStore'
-import { useCreditHistoryStore } from './creditHistoryStore'
 import { getDailyContentState } from './dailyContentState'
 import { useOperationStore } from './operationStore'
 import { restartApp, startPlatform } from './testPlatform'
-import { useUserStore } from './userStore'
 
 const platform = startPlatform()
 const operation = useOperationStore.getState
@@ -19,12 +19,11 @@ const operation = useOperationStore.getState
 
 test('each event greets once a day or never again, and none reaches for what the app keeps', async () => {
   await platform.logIn('member')
-  const token = await getStorage('JWT')
   await useAppStore.getState().loadInitialData()
   const [event] = operation().events
   const named = (name: string) => ({ ...event, name, closed: false, showOnLanding: true })
   useOperationStore.setState({
-    events: [named('JWT'), named('saw-welcome-project-2030-03-04'), named('spring'), named('summer')],
+    events: [named('SAW_GUIDE'), named('saw-welcome-project-2030-03-04'), named('spring'), named('summer')],
   })
   const greetAt = async (time: string) => {
     setClock(() => new Date(time).getTime())
@@ -37,7 +36,7 @@ test('each event greets once a day or never again, and none reaches for what the
   await operation().onPressCloseEventModalForever()
   expect(await greetAt('2031-01-01T12:00')).toBe('summer')
   expect(await greetAt('2031-01-01T12:01')).toBe(false)
-  expect(await getStorage('JWT')).toBe(token)
+  expect(await getStorage('SAW_GUIDE')).toBeFalsy()
 })
 
 // The routine

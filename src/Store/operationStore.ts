@@ -38,11 +38,11 @@ import {
   type ZodiacFortune,
 } from '@/Model/operation'
 import type { UserActivities } from '@/Model/user'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useAppStore } from './appStore'
-import { useCreditHistoryStore } from './creditHistoryStore'
 import { getContentsDoneToday } from './dailyContentState'
 import { createGlobalStore, whenMemberLeaves } from './globalStore'
-import { useUserStore } from './userStore'
 
 interface OperationStore {
   banners: Banner[]

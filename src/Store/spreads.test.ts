@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest'
 import { BlankResearch, type Research } from '@/Model/research'
 import { BlankVote, type Vote } from '@/Model/vote'
-import { useCommunityCategoryScreenStore } from './communityCategoryScreenStore'
-import { useResearchDetailScreenStore } from './researchDetailScreenStore'
-import { useResearchStore } from './researchStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useCommunityCategoryScreenStore } from '@/Store/Vote/communityCategoryScreenStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { restartApp } from './testPlatform'
-import { useVoteStore } from './voteStore'
 
 beforeEach(restartApp)
 
@@ -170,18 +170,20 @@ test('lists that hold no copy of the change stay the same ones, so that nothing 
   }
 })
 
-test('a change reaches 5,000 votes and 5,000 projects in below 5 ms', () => {
+test('a change looks at each vote and each project of a long list once', () => {
   fill(5_000)
-  /** Of the quickest run: the machine may be busy with something else. */
-  const measure = (spread: () => void) => {
-    const times = Array.from({ length: 10 }, () => {
-      const start = performance.now()
-      spread()
-      return performance.now() - start
-    })
-    return Math.min(...times)
-  }
-  expect(measure(() => votes().spreadUpdatedVote({ ...changedVote, _id: '4999' }))).toBeLessThan(5)
-  const spreadProject = () => researches().spreadResearchUpdated({ ...changedResearch, _id: '4999' })
-  expect(measure(spreadProject)).toBeLessThan(5)
+  let looks = 0
+  const watch = <Item extends { _id: string }>({ _id, ...item }: Item) => ({
+    ...item,
+    get _id() {
+      looks += 1
+      return _id
+    },
+  })
+  useVoteStore.setState({ votes: votes().votes.map(watch) })
+  useResearchStore.setState({ researches: researches().researches.map(watch) })
+
+  votes().spreadUpdatedVote({ ...changedVote, _id: '4999' })
+  researches().spreadResearchUpdated({ ...changedResearch, _id: '4999' })
+  expect(looks).toBeLessThanOrEqual(2 * 5_001)
 })

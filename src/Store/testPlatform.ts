@@ -6,12 +6,12 @@ import { client } from '@/Api/client'
 import { now, setClock } from '@/Helper/clock'
 import { cancelDailySleepNotifications } from '@/Helper/sleepReminders'
 import { useToastStore } from '@/Helper/toast'
-import { listen } from '../../server/listen'
+import { useUserStore } from '@/Store/Member/userStore'
+import { listen } from '../../server/http/listen'
 import { actions } from '../../server/operator/actions'
 import { createPlatform, type Platform } from '../../server/platform'
-import { openSession } from '../../server/session'
+import { openSession } from '../../server/rules/session'
 import { resetGlobalStores } from './globalStore'
-import { useUserStore } from './userStore'
 
 /** An app that has just been started: the device keeps what it kept. */
 export const restartApp = () => {

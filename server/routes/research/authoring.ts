@@ -1,10 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { AgeGroup, Gender, UploadMethod } from '@/Model/enumerations'
 import { BlankResearch, type Research, type ResearchBill } from '@/Model/research'
-import { memberAsking } from '../../asking'
-import { authorOf } from '../../authors'
-import { addBill, closeBills, nextBillOf, wasPaidBefore } from '../../bills'
-import { charges } from '../../charges'
+import { memberAsking } from '../../http/asking'
 import {
   type Check,
   flag,
@@ -17,11 +14,14 @@ import {
   text,
   webAddress,
   wholeNumber,
-} from '../../input'
-import { book } from '../../ledger'
-import { priceProject, rewardOf } from '../../prices'
-import { changeResearch, demandFuture, isFull, ownResearch, startResearch } from '../../projects'
-import { refuse } from '../../refuse'
+} from '../../http/input'
+import { refuse } from '../../http/refuse'
+import { authorOf } from '../../rules/authors'
+import { addBill, closeBills, nextBillOf, wasPaidBefore } from '../../rules/bills'
+import { charges } from '../../rules/charges'
+import { book } from '../../rules/ledger'
+import { priceProject, rewardOf } from '../../rules/prices'
+import { changeResearch, demandFuture, isFull, ownResearch, startResearch } from '../../rules/projects'
 import type { Member, World } from '../../world'
 
 /** May be emptied. */

@@ -1,12 +1,12 @@
 import { Hono } from 'hono'
 import { UploadMethod } from '@/Model/enumerations'
 import type { Research, ResearchBill } from '@/Model/research'
-import { memberAsking, whoAsks } from '../../asking'
-import { addBill, nextBillOf, wasPaidBefore } from '../../bills'
-import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '../../input'
-import { priceProject } from '../../prices'
-import { changeResearch, demandFuture, hasEnded, ownResearch } from '../../projects'
-import { refuse } from '../../refuse'
+import { memberAsking, whoAsks } from '../../http/asking'
+import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '../../http/input'
+import { refuse } from '../../http/refuse'
+import { addBill, nextBillOf, wasPaidBefore } from '../../rules/bills'
+import { priceProject } from '../../rules/prices'
+import { changeResearch, demandFuture, hasEnded, ownResearch } from '../../rules/projects'
 import type { Member, World } from '../../world'
 
 const methods = Object.values(UploadMethod)

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import { memberAsking } from '../../asking'
-import { type Check, flag, listOf, optional, readBody, text, unreadable, wholeNumber } from '../../input'
+import { memberAsking } from '../../http/asking'
+import { type Check, flag, listOf, optional, readBody, text, unreadable, wholeNumber } from '../../http/input'
 import type { World } from '../../world'
 
 const mostFields = 100

@@ -1,10 +1,10 @@
 import { Hono } from 'hono'
 import type { Research } from '@/Model/research'
-import { memberAsking } from '../../asking'
-import { idText, isoTime, listOf, oneOf, optional, readBody, readQuery, text } from '../../input'
-import { pageBehind, pageLength } from '../../listPages'
-import { findResearch, listOpenResearches } from '../../projects'
-import { refuse } from '../../refuse'
+import { memberAsking } from '../../http/asking'
+import { idText, isoTime, listOf, oneOf, optional, readBody, readQuery, text } from '../../http/input'
+import { pageBehind, pageLength } from '../../http/listPages'
+import { refuse } from '../../http/refuse'
+import { findResearch, listOpenResearches } from '../../rules/projects'
 import type { World } from '../../world'
 
 const typeText = text({ max: 50 })

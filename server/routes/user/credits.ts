@@ -1,13 +1,22 @@
 import { Hono } from 'hono'
-import { memberAsking } from '../../asking'
-import { emailText, idText, isoTime, optional, readBody, readQuery, text, wholeNumber } from '../../input'
-import { book } from '../../ledger'
-import { pageLength } from '../../listPages'
-import { findMemberByEmail } from '../../members'
-import { notify } from '../../notify'
-import { refuse } from '../../refuse'
-import { newestCreditHistoriesOf } from '../../session'
-import { ownVote } from '../../votes'
+import { memberAsking } from '../../http/asking'
+import {
+  emailText,
+  idText,
+  isoTime,
+  optional,
+  readBody,
+  readQuery,
+  text,
+  wholeNumber,
+} from '../../http/input'
+import { pageLength } from '../../http/listPages'
+import { refuse } from '../../http/refuse'
+import { book } from '../../rules/ledger'
+import { findMemberByEmail } from '../../rules/members'
+import { notify } from '../../rules/notify'
+import { newestCreditHistoriesOf } from '../../rules/session'
+import { ownVote } from '../../rules/votes'
 import type { Member, World } from '../../world'
 
 const participantsToWinChallenge = 50

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
-import { memberAsking } from '../../asking'
-import { oneOf, readBody, text } from '../../input'
-import { refuse } from '../../refuse'
-import { openSession } from '../../session'
+import { memberAsking } from '../../http/asking'
+import { oneOf, readBody, text } from '../../http/input'
+import { refuse } from '../../http/refuse'
+import { openSession } from '../../rules/session'
 import type { World } from '../../world'
 
 /** Students, partner organisations and associations. */

@@ -1,11 +1,11 @@
 import { Hono } from 'hono'
 import { userConstants } from '@/Model/constants/user'
 import type { Notification, NotificationCategory } from '@/Model/notification'
-import { memberAsking } from '../../asking'
-import { flag, idText, isoTime, oneOf, optional, readBody, readQuery } from '../../input'
-import { pageLength } from '../../listPages'
-import { refuse } from '../../refuse'
-import { firstNotificationsOf } from '../../session'
+import { memberAsking } from '../../http/asking'
+import { flag, idText, isoTime, oneOf, optional, readBody, readQuery } from '../../http/input'
+import { pageLength } from '../../http/listPages'
+import { refuse } from '../../http/refuse'
+import { firstNotificationsOf } from '../../rules/session'
 import type { Member, World } from '../../world'
 
 const categories: readonly NotificationCategory[] = ['RESEARCH', 'VOTE', 'ETC']

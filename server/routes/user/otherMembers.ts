@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
-import { memberAsking } from '../../asking'
-import { idText, optional, readBody, readQuery, text } from '../../input'
-import { refuse } from '../../refuse'
-import { tellOperators } from '../../reports'
+import { memberAsking } from '../../http/asking'
+import { idText, optional, readBody, readQuery, text } from '../../http/input'
+import { refuse } from '../../http/refuse'
+import { tellOperators } from '../../rules/reports'
 import type { World } from '../../world'
 
 /** What a member has to do with others, and what the app reports of itself. */

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
-import { memberAsking } from '../../asking'
-import { idText, listOf, optional, readBody, record, text } from '../../input'
+import { memberAsking } from '../../http/asking'
+import { idText, listOf, optional, readBody, record, text } from '../../http/input'
 import type { World } from '../../world'
 
 /** What the platform learns about a member's life and taste. */

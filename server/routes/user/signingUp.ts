@@ -1,7 +1,5 @@
 import { Hono } from 'hono'
 import type { AccountType } from '@/Model/user'
-import { earnings } from '../../charges'
-import { demandCode, forgetCode, mailCode } from '../../codes'
 import {
   emailText,
   flag,
@@ -14,13 +12,15 @@ import {
   readBody,
   readQuery,
   text,
-} from '../../input'
-import { book } from '../../ledger'
-import { createMember, demandFreeNickname, drawNickname, isNicknameFree } from '../../members'
-import { hashPassword } from '../../passwords'
-import { refuse } from '../../refuse'
-import { openSession } from '../../session'
-import { takeOverVisit } from '../../visitors'
+} from '../../http/input'
+import { refuse } from '../../http/refuse'
+import { earnings } from '../../rules/charges'
+import { demandCode, forgetCode, mailCode } from '../../rules/codes'
+import { book } from '../../rules/ledger'
+import { createMember, demandFreeNickname, drawNickname, isNicknameFree } from '../../rules/members'
+import { hashPassword } from '../../rules/passwords'
+import { openSession } from '../../rules/session'
+import { takeOverVisit } from '../../rules/visitors'
 import type { Member, World } from '../../world'
 import { emotionText } from '../routine'
 

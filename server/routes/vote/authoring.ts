@@ -1,10 +1,8 @@
 import { randomUUID } from 'node:crypto'
 import { type Context, Hono } from 'hono'
 import { BlankVote, type Vote } from '@/Model/vote'
-import { memberAsking } from '../../asking'
-import { anonymousAuthor, authorOf } from '../../authors'
-import { charges } from '../../charges'
-import { here } from '../../here'
+import { memberAsking } from '../../http/asking'
+import { here } from '../../http/here'
 import {
   type Check,
   idText,
@@ -15,12 +13,14 @@ import {
   text,
   unreadable,
   webAddress,
-} from '../../input'
-import { book } from '../../ledger'
-import { meetsAdvancedConditions } from '../../qualification'
-import { refuse } from '../../refuse'
-import { suggestVote } from '../../suggestions'
-import { ownVote } from '../../votes'
+} from '../../http/input'
+import { refuse } from '../../http/refuse'
+import { anonymousAuthor, authorOf } from '../../rules/authors'
+import { charges } from '../../rules/charges'
+import { book } from '../../rules/ledger'
+import { meetsAdvancedConditions } from '../../rules/qualification'
+import { suggestVote } from '../../rules/suggestions'
+import { ownVote } from '../../rules/votes'
 import type { World } from '../../world'
 
 const largestPictures = 16 * 1024 * 1024

@@ -1,8 +1,6 @@
 import { Hono } from 'hono'
 import type { Vote, VoteComment } from '@/Model/vote'
-import { memberAsking, whoAsks } from '../../asking'
-import { anonymousAuthor, authorOf } from '../../authors'
-import { charges, earnings } from '../../charges'
+import { memberAsking, whoAsks } from '../../http/asking'
 import {
   commentText,
   flag,
@@ -14,14 +12,16 @@ import {
   readQuery,
   text,
   wholeNumber,
-} from '../../input'
-import { book } from '../../ledger'
-import { pageBehind } from '../../listPages'
-import { notify } from '../../notify'
-import { ageGroupOf, meetsBasicConditions } from '../../qualification'
-import { refuse } from '../../refuse'
-import { tellOperators } from '../../reports'
-import { findVote, ownVote } from '../../votes'
+} from '../../http/input'
+import { pageBehind } from '../../http/listPages'
+import { refuse } from '../../http/refuse'
+import { anonymousAuthor, authorOf } from '../../rules/authors'
+import { charges, earnings } from '../../rules/charges'
+import { book } from '../../rules/ledger'
+import { notify } from '../../rules/notify'
+import { ageGroupOf, meetsBasicConditions } from '../../rules/qualification'
+import { tellOperators } from '../../rules/reports'
+import { findVote, ownVote } from '../../rules/votes'
 import type { Member, World } from '../../world'
 
 export const voteCommentRoutes = (world: World) => {

@@ -1,9 +1,9 @@
 import { Hono } from 'hono'
-import { memberAsking } from '../../asking'
-import { idText, isoTime, listOf, optional, readBody, readQuery, text } from '../../input'
-import { pageBehind, pageLength } from '../../listPages'
-import { refuse } from '../../refuse'
-import { findVote, isListed } from '../../votes'
+import { memberAsking } from '../../http/asking'
+import { idText, isoTime, listOf, optional, readBody, readQuery, text } from '../../http/input'
+import { pageBehind, pageLength } from '../../http/listPages'
+import { refuse } from '../../http/refuse'
+import { findVote, isListed } from '../../rules/votes'
 import type { World } from '../../world'
 
 /** Lists of votes, newest first. */

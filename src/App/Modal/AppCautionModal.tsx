@@ -10,7 +10,7 @@ import { isServerNamedKeyFree, setStringKeyStorage } from '@/Helper/storage'
 import { font } from '@/Resource/font'
 import { MegaphonePicture } from '@/Resource/MegaphonePicture'
 import { useAppStore } from '@/Store/appStore'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { closeAndFollow } from './closeAndFollow'
 
 /** A notice that the server sends with its constants; each shows once on a device. */

@@ -6,8 +6,8 @@ import { themeColors } from '@/Component/Theme/theme'
 import { permissions } from '@/Device/permissions'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
-import { useUserStore } from '@/Store/userStore'
+import { useDynamicUserConstant } from '@/Store/Constants/dynamicUserConstant'
+import { useUserStore } from '@/Store/Member/userStore'
 import { AppSheet } from './AppSheet'
 
 const save = async (switches: Record<string, boolean>) => {

@@ -9,8 +9,8 @@ import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import { font } from '@/Resource/font'
 import { type AppModalProps, useAppStore } from '@/Store/appStore'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
-import { useVoteStore } from '@/Store/voteStore'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 
 type Given = AppModalProps['payCreditForVoteResult']
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
 import { InduceLoginCard } from './InduceLoginCard'
 
 /** After a visitor's first vote of the day: a member would have earned a credit. */

@@ -12,7 +12,7 @@ import { font } from '@/Resource/font'
 import { Logo } from '@/Resource/Logo'
 import { UpdateGuide } from '@/Segment/Update/UpdateGuide'
 import { useAppStore } from '@/Store/appStore'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 
 /** Offers a new version that nobody has to take. */
 export const InduceUpdateModal = () => {

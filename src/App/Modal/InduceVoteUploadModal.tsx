@@ -1,5 +1,5 @@
 import { appNavigation } from '@/Navigation/navigation'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { AppSheet } from './AppSheet'
 
 export const InduceVoteUploadModal = () => {

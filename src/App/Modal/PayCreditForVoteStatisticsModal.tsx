@@ -9,9 +9,9 @@ import { useIsShown } from '@/Helper/useIsShown'
 import { appNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useVoteStore } from '@/Store/voteStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 
 /** A vote's statistics come free with taking part, or cost credits. */
 export const PayCreditForVoteStatisticsModal = () => {

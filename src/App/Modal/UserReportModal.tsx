@@ -5,7 +5,7 @@ import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import { ReportCard } from '@/Segment/Report/ReportCard'
 import { useAppStore } from '@/Store/appStore'
-import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
+import { useDynamicUserConstant } from '@/Store/Constants/dynamicUserConstant'
 
 const LONGEST_REASON = 240
 

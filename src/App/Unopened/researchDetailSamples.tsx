@@ -6,9 +6,9 @@ import { ResearchDetailScreenModal } from '@/Screen/Research/Detail/Modal/Resear
 import { ResearchParticipateModal } from '@/Screen/Research/Participate/Modal/ResearchParticipateModal'
 import { ResearchParticipateScreenHeader } from '@/Screen/Research/Participate/ResearchParticipateScreenHeader'
 import { ResearchParticipateScreenProvider } from '@/Screen/Research/Participate/ResearchParticipateScreenProvider'
-import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import type { Samples } from './samples'
 
 const UnableToEdit = () => {

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { UploadMethod } from '@/Model/enumerations'
-import { ResearchUploadBottomButton } from '@/Screen/Research/Upload/Button/ResearchUploadBottomButton'
-import { ResearchUploadEstimateCostPage } from '@/Screen/Research/Upload/EstimateCost/ResearchUploadEstimateCostPage'
+import { ResearchUploadBottomButton } from '@/Screen/Research/Unopened/Upload/Button/ResearchUploadBottomButton'
+import { ResearchUploadEstimateCostPage } from '@/Screen/Research/Unopened/Upload/EstimateCost/ResearchUploadEstimateCostPage'
 import {
   ResearchContentInput,
   ResearchLinkInput,
@@ -15,8 +15,8 @@ import {
   ResearchUploadMethodCard,
   ResearchUploadMethodInputV2,
 } from '@/Segment/ResearchForm'
-import { useResearchUploadScreenStore } from '@/Store/researchUploadScreenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchUploadScreenStore } from '@/Store/Research/researchUploadScreenStore'
 import type { Samples } from './samples'
 
 const allMethods = Object.values(UploadMethod)

@@ -3,7 +3,7 @@ import { getFutureISOTime } from '@/Helper/serviceDay'
 import type { Research } from '@/Model/research'
 import { ResearchDday } from '@/Segment/Research/ResearchDday'
 import { ResearchMypageListItem } from '@/Segment/Research/ResearchMypageListItem'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import type { Samples } from './samples'
 
 const stages: Record<string, Partial<Research>> = {

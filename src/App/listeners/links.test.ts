@@ -3,7 +3,7 @@ import { BlankUser } from '@/Model/user'
 import { BlankVote } from '@/Model/vote'
 import { getContentDestination } from '@/Navigation/getContentDestination'
 import { buildDynamicLink, buildOneLink, readDynamicLink } from '@/Navigation/shareLinks'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { readOneLink } from './readOneLink'
 
 const vote = { ...BlankVote, _id: 'v1' }

@@ -7,9 +7,9 @@ import { deviceWidth, moderateScale } from '@/Helper/scale'
 import type { Banner } from '@/Model/operation'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import type { AppNavigation } from '@/Navigation/navigation'
-import { getDemography } from '@/Store/demography'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { getDemography } from '@/Store/Member/demography'
+import { useUserStore } from '@/Store/Member/userStore'
 
 export interface BannerLook {
   /** Width to height. */

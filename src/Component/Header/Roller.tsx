@@ -9,7 +9,7 @@ import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useNotificationStore } from '@/Store/notificationStore'
+import { useNotificationStore } from '@/Store/Member/notificationStore'
 
 interface Props {
   navigation: AppNavigation

@@ -14,6 +14,6 @@ export const BlackTextInput = ({ style, ...props }: TextInputProps & { ref?: Ref
 )
 
 const styles = StyleSheet.create({
-  // The members show the focus with their own line, not with the browser's frame.
+  // The fields built on this one show the focus with a line of their own, not with the browser's frame.
   field: { ...font.regular, color: '#000000', outlineStyle: 'solid', outlineWidth: 0 },
 })

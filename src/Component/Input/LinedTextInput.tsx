@@ -5,7 +5,7 @@ import { BlackTextInput } from './BlackTextInput'
 import type { FieldProps } from './fieldProps'
 import { useFocus } from './useFocus'
 
-/** Of this member alone, `style` wins over the settings in `props`. */
+/** A field with a line below it. Here `style` wins over `props`; in the other fields it is the other way round. */
 export const LinedTextInput = ({ style, props }: FieldProps) => {
   const [focused, handlers] = useFocus()
   return (

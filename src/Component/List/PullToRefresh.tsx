@@ -5,7 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 interface Props {
   refreshing: boolean
   onRefresh: () => void
-  /** The list hands itself over. */
+  /** The scrolling list, which React Native passes to its `refreshControl`. */
   children?: ReactElement
 }
 

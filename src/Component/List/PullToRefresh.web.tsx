@@ -10,7 +10,7 @@ const FARTHEST = 96
 interface Props {
   refreshing: boolean
   onRefresh: () => void
-  /** The list hands itself over. */
+  /** The scrolling list, which React Native passes to its `refreshControl`. */
   children?: ReactElement
 }
 

@@ -14,13 +14,13 @@ export type ScreenModalEntry<Props extends object = object> = {
   | {
       /** What a screen reader calls it. */
       name: string
-      /** How the dark ground holds the card. */
+      /** Settings of the dark background around the card. */
       ground?: Pick<
         ComponentProps<typeof BlackBackgroundModal>,
         'allowIgnore' | 'onModalHide' | 'style' | 'props'
       >
     }
-  /** What brings a window of its own names it there. */
+  /** For a component that opens its own window, and names it for screen readers itself. */
   | { ground: 'NONE' }
 )
 
@@ -30,7 +30,7 @@ interface Props<Type extends string, CardProps extends object> {
   modalVisible: boolean
   setModalVisible: (visible: boolean) => void
   modalProps?: CardProps
-  /** Another number draws the card afresh. */
+  /** Changes with every opening, so that a card begins with fresh state. */
   modalCount?: number
 }
 
@@ -62,8 +62,8 @@ const useCard = <CardProps extends object>(
 }
 
 /**
- * The one host of a screen's modals, which its table describes. It shows only while the screen is on top, and is there
- * again after the way back.
+ * Draws the modal that a screen has open; `modals` says what each type draws. While another screen lies on top the modal
+ * is hidden, and it shows again once the member comes back.
  */
 export const ScreenModal = <Type extends string, CardProps extends object = object>({
   modals,
@@ -100,7 +100,7 @@ interface StoreModalProps<Type extends string, CardProps extends object> {
   store: Pick<StoreApi<Shown<Type, CardProps>>, 'getState' | 'getInitialState' | 'subscribe'>
 }
 
-/** The same host for a screen whose store was made with `createModalState`. */
+/** The same for a screen whose store was made with `createModalState`. */
 export const StoreModal = <Type extends string, CardProps extends object = object>({
   modals,
   store,

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
 
 const { purple } = themeColors()
 

@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { HotVotePicture } from '@/Resource/HotVotePicture'
 import { useAppStore } from '@/Store/appStore'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
 
 /** Invites a member who hasn't written a vote for a week. */
 export const VoteUploadInduce = () => {

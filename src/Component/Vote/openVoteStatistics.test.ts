@@ -3,8 +3,8 @@ import { BlankUser } from '@/Model/user'
 import { BlankVote, type VoteParticipation, type VoteStatTicket } from '@/Model/vote'
 import { appNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
-import { useUserStore } from '@/Store/userStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { openVoteStatistics } from './openVoteStatistics'
 
 let place: string | undefined

@@ -1,7 +1,7 @@
 import type { Vote } from '@/Model/vote'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { getVoteStanding } from './voteStanding'
 

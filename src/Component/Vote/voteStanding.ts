@@ -1,11 +1,11 @@
 import { isAuthor } from '@/Helper/isAuthor'
 import { didDatePassedDeadline } from '@/Helper/serviceDay'
 import type { Vote, VoteParticipation } from '@/Model/vote'
-import { doesUserMetBasicConditions } from '@/Store/participationConditions'
+import { doesUserMetBasicConditions } from '@/Store/Member/participationConditions'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useReading } from '@/Store/useReading'
-import { useUserStore } from '@/Store/userStore'
-import { getParticipatableVoteCategories } from '@/Store/voteEligibility'
-import { useVoteStore } from '@/Store/voteStore'
+import { getParticipatableVoteCategories } from '@/Store/Vote/voteEligibility'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 
 /** What the present member or visitor is to a vote: every decision about its card starts from here. */
 export interface VoteStanding {

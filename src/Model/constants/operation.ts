@@ -1,3 +1,4 @@
+import { emotions } from '@/Model/constants/emotions'
 import { fortuneTellingScript } from '@/Model/constants/pageScripts'
 import { FORTUNE_TELLING_FORM_URL } from '@/Model/settings'
 
@@ -31,41 +32,7 @@ export const operationConstants = {
   /** The fewest minutes from getting up to going to bed. */
   MIN_WAKE_SLEEP_TERM: 240,
   DAILY_CONTENT_CREDIT: 10,
-  EMOTIONS: [
-    {
-      value: 'LOVE',
-      name: '사랑',
-      description: '연인, 가족, 친구 등에 대한 사랑과 애정에서 오는 따뜻함을 느꼈어요.',
-    },
-    {
-      value: 'SURPRISE',
-      name: '놀람',
-      description: '예상치 못한 일로 인한 긍정적 또는 부정적 놀라움을 느꼈어요.',
-    },
-    {
-      value: 'ANGER',
-      name: '분노',
-      description: '불의, 좌절감, 짜증 등으로 인해 강한 불쾌감을 느꼈어요.',
-    },
-    {
-      value: 'JOY',
-      name: '기쁨',
-      description: '행복, 만족, 감사함 등 긍정적인 감정으로 인해 기쁨을 느꼈어요.',
-    },
-    {
-      value: 'GUILT',
-      name: '죄책감',
-      description: '잘못된 행동이나 말로 인해 스스로 후회와 자책을 느꼈어요.',
-    },
-    { value: 'SADNESS', name: '슬픔', description: '상실, 좌절, 그리움 등으로 인해 우울한 감정을 느꼈어요.' },
-    {
-      value: 'ANTICIPATION',
-      name: '기대',
-      description: '앞으로 다가올 일에 대한 기대와 설렘, 혹은 불안감을 느꼈어요.',
-    },
-    { value: 'BOTHER', name: '무기력함', description: '지침, 피로, 의욕 상실 등을 느꼈어요.' },
-    { value: 'FEAR', name: '두려움', description: '불안, 공포, 걱정 등 미래에 대한 불확실성을 느꼈어요.' },
-  ],
+  EMOTIONS: emotions,
   /** The first row whose `hour` is still to come holds the question of the moment. */
   EMOTION_ASK_TEXTS: [
     { hour: 7, text: '오늘은 어떤 하루였나요?' },

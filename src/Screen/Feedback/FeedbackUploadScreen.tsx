@@ -9,7 +9,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { FeedbackUploadModal } from './FeedbackUploadModal'
 import { useFeedbackStore } from './feedbackStore'
 

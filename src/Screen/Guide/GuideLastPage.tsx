@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { GreetingOwl } from '@/Resource/GreetingOwl'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 export const GuideLastPage = () => {
   const navigation = useAppNavigation()

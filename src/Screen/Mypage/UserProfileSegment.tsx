@@ -3,7 +3,7 @@ import { CharacterThumbnailIcon } from '@/Component/Icon'
 import { H2, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface Props {
   thumbnailSize?: number

@@ -1,6 +1,6 @@
 import type { Product } from '@/Model/commerce'
-import { getMotivationProductPrice } from '@/Store/motivationProductPrice'
 import { useReading } from '@/Store/useReading'
+import { getMotivationProductPrice } from './motivationProductPrice'
 
 /** What a product costs the member now, and from how much that came down. */
 export const useProductPrice = (product: Product) => {

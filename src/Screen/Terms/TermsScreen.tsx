@@ -3,7 +3,7 @@ import { BackButtonAndTitleScreenHeader } from '@/Component/Header'
 import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
 import { isWebAddress } from '@/Device/webAddress'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 
 const letters: Record<string, string> = { '&': '&amp;', '"': '&quot;', '<': '&lt;', '>': '&gt;' }
 const escapeHtml = (text: string) => text.replace(/[&"<>]/g, letter => letters[letter])

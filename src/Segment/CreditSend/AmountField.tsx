@@ -5,7 +5,7 @@ import { TextInputSubText } from '@/Component/Text'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface Props {
   value: string

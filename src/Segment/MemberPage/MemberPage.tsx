@@ -8,7 +8,7 @@ import type { WebViewHandle } from '@/Device/contract'
 import { onlyAt, originOf } from '@/Device/webAddress'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useBackKey } from '@/Navigation/useBackKey'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { followMessage, type PageMessages } from './pageMessages'
 import { usePageKeyboard } from './usePageKeyboard'
 

@@ -1,6 +1,6 @@
 import { FastImageContainer } from '@/Component/Container'
 import { PARTNER_RESOURCE_PREFIX } from '@/Model/settings'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 /** The sign of the member's organisation, for members who have one. */
 export const PartnerLogo = ({ size }: { size: number }) => {

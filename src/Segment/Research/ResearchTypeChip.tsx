@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 
 interface Props {
   /** A value of the constant `PROJECT_TYPES`. */

@@ -4,7 +4,7 @@ import { moderateScale } from '@/Helper/scale'
 import type { Research } from '@/Model/research'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { ResearchAskProperty } from './ResearchAskProperty'
 import type { ResearchStanding } from './researchStanding'
 

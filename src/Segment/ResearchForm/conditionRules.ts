@@ -1,5 +1,5 @@
 import type { ResearchCoupon } from '@/Model/research'
-import type { CalculatorInput } from '@/Store/researchUploadInput'
+import type { CalculatorInput } from '@/Store/Research/researchUploadInput'
 
 const isWholeTarget = (input: CalculatorInput) => {
   const { useAdvancedTargeting, advancedTarget, useGenderScreening, targetGenders } = input

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { CalculatorInput } from '@/Store/researchUploadInput'
+import type { CalculatorInput } from '@/Store/Research/researchUploadInput'
 
 /** What an input is given that edits several fields: the whole form, and what merges a part into it. */
 export interface FormProps {

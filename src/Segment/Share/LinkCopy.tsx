@@ -3,7 +3,7 @@ import { axiosShareVoteOnDynamicLink } from '@/Api/votes'
 import { clipboard } from '@/Device/clipboard'
 import { showBlackToast } from '@/Helper/toast'
 import { buildOneLink } from '@/Navigation/shareLinks'
-import { getResearchGiftShareImage } from '@/Store/researchFacts'
+import { getResearchGiftShareImage } from '@/Store/Research/researchFacts'
 import { ShareButton } from './ShareButton'
 import {
   type Gift,

@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { showBlackToast } from '@/Helper/toast'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { CopyIcon } from './CopyIcon'
 
 const copy = (nickname: string) =>

@@ -1,8 +1,8 @@
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
 import { getContentDestination } from '@/Navigation/getContentDestination'
-import { getResearchDefaultShareImage } from '@/Store/researchFacts'
-import { getVoteShareImage } from '@/Store/voteFacts'
+import { getResearchDefaultShareImage } from '@/Store/Research/researchFacts'
+import { getVoteShareImage } from '@/Store/Vote/voteFacts'
 
 export type SharedItem = Research | Vote
 

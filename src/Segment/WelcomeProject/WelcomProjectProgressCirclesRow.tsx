@@ -4,7 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { SmallCrownPicture } from '@/Resource/CrownPicture'
 import { font } from '@/Resource/font'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { getProgressCircleState, type ProgressCircleState } from './progressCircle'
 import { useTodayWelcomeProject } from './useTodayWelcomeProject'
 

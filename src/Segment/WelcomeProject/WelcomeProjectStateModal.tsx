@@ -9,7 +9,7 @@ import { moderateScale } from '@/Helper/scale'
 import { CrownPicture } from '@/Resource/CrownPicture'
 import { font } from '@/Resource/font'
 import { HalfLaurelPicture } from '@/Resource/HalfLaurelPicture'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { useTodayWelcomeProject } from './useTodayWelcomeProject'
 import { WelcomProjectProgressCirclesRow } from './WelcomProjectProgressCirclesRow'
 

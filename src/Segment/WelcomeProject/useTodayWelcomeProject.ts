@@ -1,4 +1,4 @@
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { useReading } from '@/Store/useReading'
 
 export const useTodayWelcomeProject = () =>

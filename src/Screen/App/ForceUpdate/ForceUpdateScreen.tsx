@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { openAppStore } from '@/Navigation/outsidePages'
 import { font } from '@/Resource/font'
 import { UpdateGuide } from '@/Segment/Update/UpdateGuide'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { BlockingPage } from '../BlockingPage'
 import { BlockingPageLogo } from '../BlockingPageLogo'
 

@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { openKakaoChatURL } from '@/Navigation/outsidePages'
 import { font } from '@/Resource/font'
 import { Logo } from '@/Resource/Logo'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 export const MultiAccountHeaderSection = () => {
   const email = useUserStore(state => state.user.email)

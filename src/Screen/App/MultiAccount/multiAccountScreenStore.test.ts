@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { useUserStore } from '@/Store/Member/userStore'
 import { shownText, startPlatform } from '@/Store/testPlatform'
-import { useUserStore } from '@/Store/userStore'
 import { useMultiAccountScreenStore } from './multiAccountScreenStore'
 
 const platform = startPlatform()

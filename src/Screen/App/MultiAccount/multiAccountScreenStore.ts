@@ -3,7 +3,7 @@ import { axiosChooseMultiAccount, axiosGetMuliAccountInfo } from '@/Api/users'
 import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
 import type { User } from '@/Model/user'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface MultiAccountScreenStore {
   /** All accounts of the person who has logged in. */

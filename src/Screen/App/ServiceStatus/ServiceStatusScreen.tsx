@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { showBlackToast } from '@/Helper/toast'
 import { MAINTENANCE_BYPASS_TOUCHES } from '@/Model/settings'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { BlockingPage } from '../BlockingPage'
 import { BlockingPageLogo } from '../BlockingPageLogo'
 

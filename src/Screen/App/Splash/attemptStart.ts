@@ -2,7 +2,7 @@ import { axiosLoginWithJWT } from '@/Api/auth'
 import { inAppMessaging } from '@/Device/inAppMessaging'
 import { getStorage, setStorage } from '@/Helper/storage'
 import { useAppStore } from '@/Store/appStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 /** Milliseconds that the attribution service has to say where the install came from. It takes longest on a first visit. */
 const installDataDeadline = { firstVisit: 12_000, later: 3_000 }

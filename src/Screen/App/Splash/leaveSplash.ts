@@ -4,7 +4,7 @@ import type { AppNavigation } from '@/Navigation/navigation'
 import { resetNavigationAfterBootstrap } from '@/Navigation/resetNavigationAfterBootstrap'
 import { useAppStore } from '@/Store/appStore'
 import { doesAppMeetRequiredVersion } from '@/Store/appVersion'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 
 /** The campaign that led to the install, on the first launch after it. */
 const getCampaign = ({ is_first_launch, campaign }: InstallData) =>

@@ -4,7 +4,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import type { InstallData } from '@/Device/contract'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
-import { updateServiceConstants, useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { updateServiceConstants, useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { leaveSplash } from './leaveSplash'
 import { SplashScreen } from './SplashScreen'
 

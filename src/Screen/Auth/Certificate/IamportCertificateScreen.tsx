@@ -7,7 +7,7 @@ import { IAMPORT_MERCHANT_ID } from '@/Model/settings'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
 import { useBackKey } from '@/Navigation/useBackKey'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 const request = { pg: 'danal', company: 'Tolvane', merchant_uid: '', carrier: '', name: '', phone: '' }
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { setStorage } from '@/Helper/storage'
+import { useUserStore } from '@/Store/Member/userStore'
 import { shownText, startPlatform } from '@/Store/testPlatform'
-import { useUserStore } from '@/Store/userStore'
 import { useLoginScreenStore } from './loginScreenStore'
 
 const platform = startPlatform()

@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 import { axiosLoginWithEmailPassword, type EmailCredentials } from '@/Api/auth'
 import { getStorage } from '@/Helper/storage'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface LoginScreenStore {
   inputs: EmailCredentials

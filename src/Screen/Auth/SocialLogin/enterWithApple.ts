@@ -1,7 +1,7 @@
 import { axiosGetAppleAccountStatus } from '@/Api/users'
 import { appleSignIn } from '@/Device/appleSignIn'
 import { showBlackToast } from '@/Helper/toast'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import type { WaysOn } from './waysOn'
 
 const enter = async ({ onLoginSucceed, onSignupRequired }: WaysOn) => {

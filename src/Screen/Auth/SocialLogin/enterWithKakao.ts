@@ -2,7 +2,7 @@ import type { KakaoCredentials } from '@/Api/auth'
 import { axiosGetKakaoAccountStatus } from '@/Api/users'
 import { kakao } from '@/Device/kakao'
 import { showBlackToast } from '@/Helper/toast'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import type { WaysOn } from './waysOn'
 
 const askKakao = async (): Promise<KakaoCredentials | null> => {

@@ -11,7 +11,7 @@ import {
   categoryFeed,
   type ScrollableList,
   useCommunityCategoryScreenStore,
-} from '@/Store/communityCategoryScreenStore'
+} from '@/Store/Vote/communityCategoryScreenStore'
 import { feedLook } from '../feedLook'
 import { VoteFeedRow } from '../VoteFeedRow'
 import { getCategoryLogNames } from '../voteLogNames'

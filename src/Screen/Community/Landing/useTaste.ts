@@ -1,7 +1,7 @@
 import { getAge } from '@/Helper/serviceDay'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useReading } from '@/Store/useReading'
-import { useUserStore } from '@/Store/userStore'
-import { extractCategoryFromValue, useParticipatableVoteCategories } from '@/Store/voteEligibility'
+import { extractCategoryFromValue, useParticipatableVoteCategories } from '@/Store/Vote/voteEligibility'
 import type { Taste } from './assembleFeed'
 
 const ADULT_AGE = 19

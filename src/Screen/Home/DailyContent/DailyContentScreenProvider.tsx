@@ -10,11 +10,11 @@ import { BlankVote, type Vote, type VoteParticipationRequest } from '@/Model/vot
 import { type AppNavigation, useAppNavigation } from '@/Navigation/navigation'
 import { getDailyContentState, useDailyContentState } from '@/Store/dailyContentState'
 import { saveActionLog } from '@/Store/eventLogging'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
-import { useUserStore } from '@/Store/userStore'
-import { getParticipatableVotes } from '@/Store/voteEligibility'
-import { useVoteStore } from '@/Store/voteStore'
+import { getParticipatableVotes } from '@/Store/Vote/voteEligibility'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 
 export type DailyContentModalType =
   | 'BLOCK_EXIT'

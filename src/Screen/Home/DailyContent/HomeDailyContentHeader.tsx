@@ -5,7 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { getUnifiedDateNumber } from '@/Helper/serviceDay'
 import { font } from '@/Resource/font'
-import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
+import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 import { useReading } from '@/Store/useReading'
 import { useDailyContentContext } from './DailyContentScreenProvider'
 

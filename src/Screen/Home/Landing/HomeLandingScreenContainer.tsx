@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useServiceDay } from '@/Helper/useServiceDay'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { HomeLandingDailyRoutineCalendarSection } from './DailyRoutine/HomeLandingDailyRoutineCalendarSection'
 import { HomeLandingUseEffectBackButton, HomeLandingUseEffectShowModal } from './homeLandingEffects'
 import { useHomeLandingScreenStore } from './homeLandingScreenStore'

@@ -4,8 +4,8 @@ import { isStillLast } from '@/Helper/contentList'
 import { createTopView } from '@/Navigation/topView'
 import { useAppStore } from '@/Store/appStore'
 import { createGlobalStore } from '@/Store/globalStore'
-import { useResearchStore } from '@/Store/researchStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 
 interface HomeLandingScreenStore {
   /** The tab bar scrolls it back to its top. */

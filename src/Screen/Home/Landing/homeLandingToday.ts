@@ -1,13 +1,12 @@
 import { now } from '@/Helper/clock'
-import { getUnifiedDateString } from '@/Helper/serviceDay'
-import { useAdvancedPropertyStore } from '@/Store/advancedPropertyStore'
+import { getUnifiedDateString, isOfToday } from '@/Helper/serviceDay'
+import { DAY } from '@/Model/durations'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { getDailyContentState } from '@/Store/dailyContentState'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useAdvancedPropertyStore } from '@/Store/Member/advancedPropertyStore'
 import { useOperationStore } from '@/Store/operationStore'
-import { useResearchStore } from '@/Store/researchStore'
-import { getTodayWelcomePlace } from '@/Store/welcomeProject'
-
-const DAY = 86_400_000
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { getTodayWelcomePlace } from '@/Store/Research/welcomeProject'
 
 export const getYesterday = () => getUnifiedDateString(new Date(now().getTime() - DAY))
 
@@ -36,8 +35,7 @@ const getWelcomeResearchState = () => {
 
   const todayWelcomeResearchIndex = getTodayWelcomePlace(ids, researchParticipations)
   const participateTodayWelcomeResearch = researchParticipations.some(
-    ({ researchId, createdAt }) =>
-      ids.includes(researchId) && getUnifiedDateString(createdAt) === getUnifiedDateString(),
+    ({ researchId, createdAt }) => ids.includes(researchId) && isOfToday(createdAt),
   )
   const participateSpecialWelcomeResearch = researchParticipations.some(
     ({ researchId }) => researchId === constants.SPECIAL_WELCOME_RESEARCH_ID,

@@ -5,7 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { CommerceOrder } from '@/Model/commerce'
 import { font } from '@/Resource/font'
-import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
+import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 
 const symbols = [CheckSymbol, CartSymbol, TruckSymbol, HandsOnSymbol]
 

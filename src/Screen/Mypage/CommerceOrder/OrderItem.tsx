@@ -7,7 +7,7 @@ import { moderateScale } from '@/Helper/scale'
 import { toLocaleString } from '@/Helper/text'
 import type { CommerceOrder } from '@/Model/commerce'
 import { font } from '@/Resource/font'
-import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
+import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 
 interface ItemProps {
   item: CommerceOrder['lineItems'][number]

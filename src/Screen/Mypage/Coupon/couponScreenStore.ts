@@ -1,7 +1,7 @@
 import { createStore } from 'zustand'
 import { axiosRegisterCoupon } from '@/Api/users'
 import { createScreenStore } from '@/Helper/screenStore'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 
 interface CouponScreenStore {
   /** Latin letters and digits, in capitals. */

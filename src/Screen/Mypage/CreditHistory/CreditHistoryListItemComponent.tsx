@@ -1,5 +1,5 @@
 import type { CreditHistory } from '@/Model/user'
-import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
+import { useDynamicUserConstant } from '@/Store/Constants/dynamicUserConstant'
 import { MovementRow } from '../Account/MovementRow'
 
 export const CreditHistoryListItemComponent = ({ creditHistory }: { creditHistory: CreditHistory }) => {

@@ -1,7 +1,7 @@
 import { toLocaleString } from '@/Helper/text'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { AccountButton, AccountCard, WalletPicture } from '../Account/AccountCard'
 
 const logs = MYPAGE_LOGS.credit_history_list

@@ -1,5 +1,5 @@
 import { useShallow } from 'zustand/react/shallow'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { MovementList } from '../Account/MovementList'
 import { CreditHistoryListItemComponent } from './CreditHistoryListItemComponent'
 import { useMypageCreditHistoryScreenStore } from './mypageCreditHistoryScreenStore'

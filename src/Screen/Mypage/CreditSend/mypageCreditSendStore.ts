@@ -3,7 +3,7 @@ import { axiosGetCreditReceiverNameByEmail, axiosSendCreditToUnivStudent } from 
 import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
 import { trimNonNumber } from '@/Helper/text'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 
 const steps = ['EMAIL', 'CREDIT_AMOUNT', 'COMPLETE'] as const
 

@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { convertTimeToMMDDHHMM } from '@/Helper/timeText'
 import type { ErroredParticipation } from '@/Model/research'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { MypageScreen } from '../MypageScreen'
 import { useMypageErroredParticipationStore } from './mypageErroredParticipationStore'
 

@@ -2,9 +2,9 @@ import { axiosParticipateResearch } from '@/Api/researches'
 import { changeStoredList, getStoredList } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { ErroredParticipation } from '@/Model/research'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
 import { createGlobalStore } from '@/Store/globalStore'
-import { useResearchStore } from '@/Store/researchStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 
 interface MypageErroredParticipationStore {
   /** Of all members who used the device. */

@@ -4,7 +4,7 @@ import { addresses } from '@/Device/addresses'
 import { moderateScale } from '@/Helper/scale'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { openKakaoChatURL } from '@/Navigation/outsidePages'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { MypageScreen } from '../MypageScreen'
 

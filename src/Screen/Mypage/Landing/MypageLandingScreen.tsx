@@ -4,7 +4,7 @@ import { Screen } from '@/Component/Container'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useBackKey } from '@/Navigation/useBackKey'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { MypageLandingAboutSection } from './Section/MypageLandingAboutSection'
 import {
   MypageLandingAdBannerSection,

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { StackRoute, StackRoutes } from '@/Navigation/routes'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 /** Screens that open without anything given. */
 export type PlainScreen = {

@@ -6,7 +6,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import type { NotificationCategory } from '@/Model/notification'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useNotificationStore } from '@/Store/notificationStore'
+import { useNotificationStore } from '@/Store/Member/notificationStore'
 import { NotificationListItem } from './NotificationListItem'
 
 /** The notifications of one category, newest first. */

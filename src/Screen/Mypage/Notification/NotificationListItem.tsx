@@ -9,7 +9,7 @@ import { getCodePlace } from '@/Navigation/destinationPlaces'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useNotificationStore } from '@/Store/notificationStore'
+import { useNotificationStore } from '@/Store/Member/notificationStore'
 import { NotificationIcon } from './NotificationIcon'
 
 interface Props {

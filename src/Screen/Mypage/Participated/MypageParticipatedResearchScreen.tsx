@@ -1,5 +1,5 @@
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { StoredResearchList } from '../Activity/storedLists'
 import { MypageScreen } from '../MypageScreen'
 import { useMypageParticipatedScreenStore } from './mypageParticipatedScreenStore'

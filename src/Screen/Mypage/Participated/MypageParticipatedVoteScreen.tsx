@@ -1,5 +1,5 @@
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
-import { useVoteStore } from '@/Store/voteStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { StoredVoteList } from '../Activity/storedLists'
 import { MypageScreen } from '../MypageScreen'
 import { useMypageParticipatedScreenStore } from './mypageParticipatedScreenStore'

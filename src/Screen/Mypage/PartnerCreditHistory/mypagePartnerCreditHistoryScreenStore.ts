@@ -11,7 +11,7 @@ import { createPages, noPages, type Pages } from '@/Helper/pages'
 import { createScreenStore } from '@/Helper/screenStore'
 import { trimNonNumber } from '@/Helper/text'
 import type { Partner } from '@/Model/partner'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import type { MovementFilter } from '../Account/MovementList'
 
 interface MypagePartnerCreditHistoryScreenStore {

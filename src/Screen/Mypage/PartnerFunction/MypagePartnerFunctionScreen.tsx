@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { MypagePartnerModal } from './MypagePartnerModal'
 
 /** What partner organisations and their members can do here. */

@@ -5,7 +5,7 @@ import { appleSignIn } from '@/Device/appleSignIn'
 import { createScreenStore } from '@/Helper/screenStore'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 /** The reason that the member writes down. */
 export const OTHER_REASON = '기타'

@@ -1,6 +1,6 @@
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
-import { useResearchStore } from '@/Store/researchStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { researchTab, voteTab } from '../Activity/activityTabs'
 import { StoredResearchList, StoredVoteList } from '../Activity/storedLists'
 import { MypageScreen } from '../MypageScreen'

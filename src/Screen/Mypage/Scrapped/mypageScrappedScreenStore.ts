@@ -1,5 +1,5 @@
-import { useResearchStore } from '@/Store/researchStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { createActivityStore } from '../Activity/createActivityStore'
 
 export const useMypageScrappedScreenStore = createActivityStore({

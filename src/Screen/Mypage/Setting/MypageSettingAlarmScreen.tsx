@@ -8,7 +8,7 @@ import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { askToOpenAlarmSettings } from '@/Navigation/askToOpenAlarmSettings'
 import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { MypageScreen } from '../MypageScreen'
 
 const logs = MYPAGE_LOGS.setting.notification_setting

@@ -3,7 +3,7 @@ import { showBlackToast } from '@/Helper/toast'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { createGlobalStore } from '@/Store/globalStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface PasswordInputs {
   passwordInput: string

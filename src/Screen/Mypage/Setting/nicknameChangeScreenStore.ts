@@ -4,7 +4,7 @@ import { createDebounce } from '@/Helper/debounce'
 import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
 import { showBlackToast } from '@/Helper/toast'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface NicknameChangeScreenStore {
   nicknameInput: string

@@ -12,11 +12,11 @@ import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
-import { useUserStore } from '@/Store/userStore'
 
 /** What verified students can do, and the way to become one. */
 export const MypageStudentFunctionScreen = () => {

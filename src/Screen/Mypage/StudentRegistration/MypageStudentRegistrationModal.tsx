@@ -8,7 +8,7 @@ import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 
 interface Props {

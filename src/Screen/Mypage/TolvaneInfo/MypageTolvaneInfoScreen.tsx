@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { openAppStore } from '@/Navigation/outsidePages'
 import { font } from '@/Resource/font'
 import { doesAppMeetRequiredVersion } from '@/Store/appVersion'
-import { useDynamicCompanyConstant } from '@/Store/dynamicCompanyConstant'
+import { useDynamicCompanyConstant } from '@/Store/Constants/dynamicCompanyConstant'
 import { useReading } from '@/Store/useReading'
 import { MypageScreen } from '../MypageScreen'
 

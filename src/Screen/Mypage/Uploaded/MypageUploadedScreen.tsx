@@ -3,8 +3,8 @@ import { AppState } from 'react-native'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useResearchStore } from '@/Store/researchStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { ActivityResearchList } from '../Activity/ActivityResearchList'
 import { ActivityVoteList } from '../Activity/ActivityVoteList'
 import { researchTab, voteTab } from '../Activity/activityTabs'
@@ -22,8 +22,7 @@ const afterExtension = { pop: 3, navigateAction: 'GO_TO_RESEARCH' } as const
 const MypageUploadedResearchScreen = () => {
   const navigation = useAppNavigation()
   const researches = useResearchStore(state => state.uploadedResearches)
-  const gettingOlder = useMypageUploadedScreenStore(state => state.researchLoading)
-  const noMore = useMypageUploadedScreenStore(state => state.noMoreUploadedResearches)
+  const pages = useMypageUploadedScreenStore(state => state.researchPages)
   const { reloadUploadedResearches, getMoreUploadedResearches } = useMypageUploadedScreenStore.getState()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the handle is a new one at each drawing, the tab isn't
@@ -42,7 +41,7 @@ const MypageUploadedResearchScreen = () => {
   return (
     <ActivityResearchList
       researches={researches}
-      state={{ gettingOlder, noMore }}
+      state={pages}
       getMore={getMoreUploadedResearches}
       onRetry={reloadUploadedResearches}
       emptyText="게시한 글이 없습니다"
@@ -60,14 +59,13 @@ const MypageUploadedResearchScreen = () => {
 }
 
 const MypageUploadedVoteScreen = () => {
-  const gettingOlder = useMypageUploadedScreenStore(state => state.voteLoading)
-  const noMore = useMypageUploadedScreenStore(state => state.noMoreUploadedVotes)
+  const pages = useMypageUploadedScreenStore(state => state.votePages)
   const filter = useMypageUploadedScreenStore(state => state.voteFilter)
   const { setVoteFilter, getMoreUploadedVotes } = useMypageUploadedScreenStore.getState()
   return (
     <ActivityVoteList
       votes={useVoteStore(state => state.uploadedVotes)}
-      state={{ gettingOlder, noMore }}
+      state={pages}
       filter={filter}
       onFilter={setVoteFilter}
       getMore={getMoreUploadedVotes}

@@ -1,65 +1,70 @@
-import { axiosGetOlderUploadedResearches } from '@/Api/researches'
+import { axiosGetAllUploadedResearches, axiosGetOlderUploadedResearches } from '@/Api/researches'
 import { axiosGetOlderUploadedVotes } from '@/Api/votes'
-import { isStillLast } from '@/Helper/contentList'
+import { createPages, noPages, type Pages } from '@/Helper/pages'
+import type { Research } from '@/Model/research'
+import type { Vote } from '@/Model/vote'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
-import { useResearchStore } from '@/Store/researchStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import type { VoteFilter } from '../Activity/createActivityStore'
+
+/** The projects and votes themselves stand in the global stores, where every change reaches them. */
+type PagesElsewhere = Omit<Pages<never>, 'items'>
 
 interface MypageUploadedScreenStore {
   voteFilter: VoteFilter
   setVoteFilter: (filter: VoteFilter) => void
-  researchLoading: boolean
-  noMoreUploadedResearches: boolean
-  voteLoading: boolean
-  noMoreUploadedVotes: boolean
+  researchPages: PagesElsewhere
+  votePages: PagesElsewhere
   /** Loads the newest projects anew, whose end is then open again. */
   reloadUploadedResearches: () => Promise<void>
   getMoreUploadedResearches: () => Promise<void>
   getMoreUploadedVotes: () => Promise<void>
 }
 
-const untouched = {
-  researchLoading: false,
-  noMoreUploadedResearches: false,
-  voteLoading: false,
-  noMoreUploadedVotes: false,
-}
+const { items: _, ...noPagesElsewhere } = noPages
 
-export const useMypageUploadedScreenStore = createGlobalStore<MypageUploadedScreenStore>((set, get) => ({
-  ...untouched,
-  voteFilter: 'ALL',
-  setVoteFilter: voteFilter => set({ voteFilter }),
+export const useMypageUploadedScreenStore = createGlobalStore<MypageUploadedScreenStore>((set, get) => {
+  const researches = createPages<Research>({
+    read: () => ({ ...get().researchPages, items: useResearchStore.getState().uploadedResearches }),
+    write: ({ items, ...changed }) => {
+      if (items) useResearchStore.setState({ uploadedResearches: items })
+      set({ researchPages: { ...get().researchPages, ...changed } })
+    },
+    load: async last => {
+      if (last) return axiosGetOlderUploadedResearches(last._id)
+      const reply = await axiosGetAllUploadedResearches()
+      return (
+        reply && {
+          items: reply.uploadedResearches,
+          accept: () => useResearchStore.setState({ researchDraft: reply.researchDraft }),
+        }
+      )
+    },
+  })
 
-  reloadUploadedResearches: async () => {
-    const before = useResearchStore.getState().uploadedResearches
-    await useResearchStore.getState().getAllUploadedResearches()
-    if (useResearchStore.getState().uploadedResearches !== before) set({ noMoreUploadedResearches: false })
-  },
+  const votes = createPages<Vote>({
+    read: () => ({ ...get().votePages, items: useVoteStore.getState().uploadedVotes }),
+    write: ({ items, ...changed }) => {
+      if (items) useVoteStore.setState({ uploadedVotes: items })
+      set({ votePages: { ...get().votePages, ...changed } })
+    },
+    // The first page comes with the login.
+    load: async last => (last ? axiosGetOlderUploadedVotes(last._id) : null),
+  })
 
-  getMoreUploadedResearches: async () => {
-    const last = useResearchStore.getState().uploadedResearches.at(-1)
-    if (!last || get().researchLoading || get().noMoreUploadedResearches) return
-    set({ researchLoading: true })
-    const researches = await axiosGetOlderUploadedResearches(last._id)
-    set({ researchLoading: false })
-    const { uploadedResearches, appendMypageResearches } = useResearchStore.getState()
-    if (!researches || !isStillLast(last, uploadedResearches)) return
-    if (researches.length === 0) set({ noMoreUploadedResearches: true })
-    else appendMypageResearches({ target: 'UPLOAD', researches })
-  },
+  whenMemberLeaves(() => {
+    researches.clear()
+    votes.clear()
+  })
 
-  getMoreUploadedVotes: async () => {
-    const last = useVoteStore.getState().uploadedVotes.at(-1)
-    if (!last || get().voteLoading || get().noMoreUploadedVotes) return
-    set({ voteLoading: true })
-    const votes = await axiosGetOlderUploadedVotes(last._id)
-    set({ voteLoading: false })
-    const { uploadedVotes, appendMyPageVotes } = useVoteStore.getState()
-    if (!votes || !isStillLast(last, uploadedVotes)) return
-    if (votes.length === 0) set({ noMoreUploadedVotes: true })
-    else appendMyPageVotes({ target: 'UPLOAD', votes })
-  },
-}))
-
-whenMemberLeaves(() => useMypageUploadedScreenStore.setState(untouched))
+  return {
+    voteFilter: 'ALL',
+    setVoteFilter: voteFilter => set({ voteFilter }),
+    researchPages: noPagesElsewhere,
+    votePages: noPagesElsewhere,
+    reloadUploadedResearches: () => researches.getFirst(),
+    getMoreUploadedResearches: researches.getOlder,
+    getMoreUploadedVotes: votes.getOlder,
+  }
+})

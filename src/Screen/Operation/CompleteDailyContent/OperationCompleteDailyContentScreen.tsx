@@ -14,8 +14,8 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { CrownPicture } from '@/Resource/CrownPicture'
 import { font } from '@/Resource/font'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
-import { useUserStore } from '@/Store/userStore'
 
 const LARGE_CREDIT = 1000
 

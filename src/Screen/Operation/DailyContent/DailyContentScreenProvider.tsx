@@ -1,17 +1,17 @@
 import { createStore } from 'zustand'
 import { now } from '@/Helper/clock'
 import { createScreenStore } from '@/Helper/screenStore'
-import { getUnifiedDateString, isToday } from '@/Helper/serviceDay'
+import { getUnifiedDateString, isOfToday } from '@/Helper/serviceDay'
 import { OPERATION_LOGS } from '@/Model/logs/dailyContent'
 import type { DailyContent, ZodiacFortune } from '@/Model/operation'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
-import { useUserStore } from '@/Store/userStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 
 interface DailyContentScreen {
   dailyContent?: DailyContent
@@ -75,7 +75,7 @@ export const useDailyContentContext = () => {
   const screen = useScreen()
   const participated = useReading(didParticipate)
   const voteParticipated = useReading(() =>
-    useVoteStore.getState().voteParticipations.some(({ createdAt }) => isToday(createdAt, { hour: -7 })),
+    useVoteStore.getState().voteParticipations.some(({ createdAt }) => isOfToday(createdAt)),
   )
   return { ...screen, participated, voteParticipated }
 }

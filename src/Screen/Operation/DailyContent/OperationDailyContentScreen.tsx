@@ -4,19 +4,15 @@ import { Screen } from '@/Component/Container'
 import { ScreenHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { DailyContentScreenProvider, useDailyContentContext } from './DailyContentScreenProvider'
-import {
-  DailyContentExternalSiteSection,
-  OperationDailyContentBottomButtonSection,
-} from './Section/footSections'
+import { DailyContentExternalSiteSection } from './Section/DailyContentExternalSiteSection'
+import { OperationDailyContentAttendSection } from './Section/OperationDailyContentAttendSection'
+import { OperationDailyContentBottomButtonSection } from './Section/OperationDailyContentBottomButtonSection'
 import { OperationDailyContentFortuneSection } from './Section/OperationDailyContentFortuneSection'
-import {
-  OperationDailyContentButtonsSection,
-  OperationDailyContentGuideSection,
-  OperationDailyContentHeaderSection,
-  OperationDailyContentImageSection,
-} from './Section/sections'
+import { OperationDailyContentGuideSection } from './Section/OperationDailyContentGuideSection'
+import { OperationDailyContentHeaderSection } from './Section/OperationDailyContentHeaderSection'
+import { OperationDailyContentLoginSection } from './Section/OperationDailyContentLoginSection'
 
 /** The day's fortune as an attendance: come every day, read it, and earn a little. */
 export const OperationDailyContentScreen = () => {
@@ -48,9 +44,9 @@ const DailyContentScreenContainer = () => {
       ScreenContent={
         <>
           <OperationDailyContentHeaderSection loggedIn={loggedIn} />
-          <OperationDailyContentImageSection loggedIn={loggedIn} />
+          <OperationDailyContentAttendSection loggedIn={loggedIn} />
           <OperationDailyContentFortuneSection loggedIn={loggedIn} />
-          <OperationDailyContentButtonsSection loggedIn={loggedIn} />
+          <OperationDailyContentLoginSection loggedIn={loggedIn} />
           <OperationDailyContentGuideSection loggedIn={loggedIn} />
         </>
       }

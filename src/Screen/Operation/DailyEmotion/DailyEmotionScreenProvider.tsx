@@ -5,8 +5,8 @@ import type { DailyEmotion } from '@/Model/operation'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
-import { useUserStore } from '@/Store/userStore'
 import { type DiaryDate, getToday, moveByMonths } from './diaryDates'
 
 interface DailyEmotionScreen {

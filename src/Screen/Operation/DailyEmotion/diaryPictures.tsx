@@ -4,7 +4,7 @@ import { Sparkle } from '@/Resource/Sparkle'
 const size = { width: 112, height: 112, viewBox: '0 0 112 112' } as const
 const round = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const
 
-/** Keeps company on a day without a record. */
+/** For a past day without a record. */
 export const TeddyBearPicture = () => (
   <Svg {...size} aria-hidden>
     <Ellipse cx={56} cy={104} rx={34} ry={4} fill="#F1F3F7" />
@@ -23,7 +23,7 @@ export const TeddyBearPicture = () => (
   </Svg>
 )
 
-/** Knows what is to come, and doesn't tell. */
+/** For a day that is still to come. */
 export const CrystalBallPicture = () => (
   <Svg {...size} aria-hidden>
     <Ellipse cx={56} cy={104} rx={32} ry={4} fill="#F1F3F7" />

@@ -5,7 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
 import { showBlackToast } from '@/Helper/toast'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
+import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 
 const CLOSING_TIME = 300
 

@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 import { axiosGetLuckyDraw, axiosParticipateLuckyDraw } from '@/Api/operation'
 import { BlankLuckyDraw, type LuckyDraw, type LuckyDrawPrize } from '@/Model/operation'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 
 interface LuckyDrawScreenStore {
   step: 'SELECT' | 'RESULT'

@@ -1,7 +1,7 @@
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useCreditSendScreenState, useCreditSendScreenStore } from './creditSendScreenStore'
 
 export const PartnerCreditSendBottomButton = () => {

@@ -5,7 +5,7 @@ import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
 import { trimNonNumber } from '@/Helper/text'
 import type { User } from '@/Model/user'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 
 const steps = ['FIND', 'CREDIT', 'SUCCESS'] as const
 

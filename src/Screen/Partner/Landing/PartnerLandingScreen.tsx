@@ -7,7 +7,7 @@ import type { WebViewHandle } from '@/Device/contract'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
 import { useBackKey } from '@/Navigation/useBackKey'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 
 /** The partners' part of the platform's web site. Going back leads through its pages, and from a first one out of it. */
 export const PartnerLandingScreen = ({ route: { params } }: ScreenProps<'PartnerLandingScreen'>) => {

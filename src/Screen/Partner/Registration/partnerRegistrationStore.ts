@@ -4,7 +4,7 @@ import { axiosRegistrateAsAssociationUser } from '@/Api/users'
 import { createScreenStore } from '@/Helper/screenStore'
 import { type Association, BlankAssociation, BlankPartner, type Partner } from '@/Model/partner'
 import { useAppStore } from '@/Store/appStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface RegistrationInput {
   code: string

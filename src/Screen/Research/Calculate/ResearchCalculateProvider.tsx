@@ -3,8 +3,12 @@ import { createStore } from 'zustand'
 import { axiosGetResearchCouponInfo, axiosIssueResearchBill } from '@/Api/researches'
 import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
-import { type CalculatorInput, getBillRequest, type ResearchUploadInput } from '@/Store/researchUploadInput'
-import type { SampleMultiplier } from '@/Store/researchUploadScreenStore'
+import {
+  type CalculatorInput,
+  getBillRequest,
+  type ResearchUploadInput,
+} from '@/Store/Research/researchUploadInput'
+import type { SampleMultiplier } from '@/Store/Research/researchUploadScreenStore'
 import {
   type CalculatorAction,
   type CalculatorState,

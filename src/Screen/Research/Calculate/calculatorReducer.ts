@@ -4,8 +4,8 @@ import {
   getCalculatorDefaults,
   type ResearchUploadInput,
   toDeadline,
-} from '@/Store/researchUploadInput'
-import { noSampleMultiplier, type SampleMultiplier } from '@/Store/researchUploadScreenStore'
+} from '@/Store/Research/researchUploadInput'
+import { noSampleMultiplier, type SampleMultiplier } from '@/Store/Research/researchUploadScreenStore'
 
 export interface CalculatorState {
   /** The conditions that are priced. */

@@ -1,12 +1,12 @@
 import type { Research } from '@/Model/research'
 import type { AppNavigation } from '@/Navigation/navigation'
-import { useResearchEditScreenStore } from '@/Store/researchEditScreenStore'
+import { useResearchEditScreenStore } from '@/Store/Research/researchEditScreenStore'
 import {
   type CalculatorInput,
   mapCalculateToEditState,
   mapCalculateToUploadState,
-} from '@/Store/researchUploadInput'
-import { useResearchUploadScreenStore } from '@/Store/researchUploadScreenStore'
+} from '@/Store/Research/researchUploadInput'
+import { useResearchUploadScreenStore } from '@/Store/Research/researchUploadScreenStore'
 
 interface HandOver {
   navigation: AppNavigation
@@ -16,7 +16,10 @@ interface HandOver {
   editingResearch?: Research
 }
 
-/** Carries the calculator's conditions over into registering or editing. */
+/**
+ * Puts the calculator's conditions into the store of registering or editing, and opens that screen. The screen is a page
+ * of the platform, which doesn't read the store: only the app's own form does, which no screen opens.
+ */
 export const goOnToForm = ({ navigation, input, screenType, editingResearch }: HandOver) => {
   if (screenType === 'EDIT' && editingResearch) {
     const { setResearchEditInput, setStepToDetailInfo } = useResearchEditScreenStore.getState()

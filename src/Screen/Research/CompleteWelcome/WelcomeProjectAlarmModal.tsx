@@ -4,7 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { permissions } from '@/Device/permissions'
 import { moderateScale } from '@/Helper/scale'
 import { BellPicture } from '@/Resource/BellPicture'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface Props {
   setModalVisible: (visible: boolean) => void

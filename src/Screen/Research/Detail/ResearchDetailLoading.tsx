@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { ListFailed } from '@/Component/List'
 import { themeColors } from '@/Component/Theme/theme'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 /** Stands where the project will be. When it didn't come, this asks for it again. */
 export const ResearchDetailLoading = ({ retry }: { retry: () => void }) => {

@@ -1,6 +1,6 @@
 import { FullViewPage } from '@/Component/Container'
 import type { ScreenProps } from '@/Navigation/routes'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { ResearchDetailBottomButton } from './BottomBar/ResearchDetailBottomButton'
 import { ResearchDetailScreenModal } from './Modal/ResearchDetailScreenModal'
 import { ResearchDetailList } from './ResearchDetailList'

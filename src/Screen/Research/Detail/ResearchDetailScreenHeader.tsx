@@ -6,8 +6,8 @@ import { ThreeDotMenu, type ThreeDotMenuOption } from '@/Component/Menu'
 import { isAuthor } from '@/Helper/isAuthor'
 import { moderateScale } from '@/Helper/scale'
 import { useAppStore } from '@/Store/appStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { PullupArrowIcon } from './menuIcons'
 
 export const ResearchDetailScreenHeader = () => {

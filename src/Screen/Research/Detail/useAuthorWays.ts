@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 const getResearch = () => useResearchDetailScreenStore.getState().researchDetail
 

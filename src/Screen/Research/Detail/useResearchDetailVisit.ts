@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import type { ResearchCommentEntry } from '@/Model/research'
 import type { ScreenProps } from '@/Navigation/routes'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 /** How long a visit is before it counts as a view, in milliseconds. */
 const VIEW_TIME = 2_000

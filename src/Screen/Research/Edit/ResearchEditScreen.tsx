@@ -5,10 +5,10 @@ import type { ScreenProps } from '@/Navigation/routes'
 import { MemberPage } from '@/Segment/MemberPage/MemberPage'
 import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
 import { givePage } from '@/Segment/MemberPage/pageScripts'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useResearchEditScreenStore } from '@/Store/researchEditScreenStore'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
+import { useResearchEditScreenStore } from '@/Store/Research/researchEditScreenStore'
 
 const getEditMessages = (navigation: AppNavigation, { _id }: Research): PageMessages => ({
   goto_research_: researchId => {

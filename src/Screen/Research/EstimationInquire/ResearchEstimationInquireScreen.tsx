@@ -6,7 +6,7 @@ import { type AppNavigation, useAppNavigation } from '@/Navigation/navigation'
 import { MemberPage } from '@/Segment/MemberPage/MemberPage'
 import type { PageMessages } from '@/Segment/MemberPage/pageMessages'
 import { givePage } from '@/Segment/MemberPage/pageScripts'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 
 const getInquiryMessages = (navigation: AppNavigation): PageMessages => ({
   goback_app: () => navigation.goBack(),

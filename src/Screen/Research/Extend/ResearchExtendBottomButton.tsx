@@ -2,8 +2,8 @@ import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
-import { useResearchExtendScreenStore } from '@/Store/researchExtendScreenStore'
 import { isWholeExtension, needsInspection } from './extensionRules'
+import { useResearchExtendScreenStore } from './researchExtendScreenStore'
 
 const getWizard = useResearchExtendScreenStore.getState
 

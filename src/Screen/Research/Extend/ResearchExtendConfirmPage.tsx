@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { PageHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
 import { ResearchCostDetail, ResearchUploadMethodCard } from '@/Segment/ResearchForm'
-import { useResearchExtendScreenStore } from '@/Store/researchExtendScreenStore'
 import { Description } from './Description'
+import { useResearchExtendScreenStore } from './researchExtendScreenStore'
 
 export const ResearchExtendConfirmPage = () => (
   <>

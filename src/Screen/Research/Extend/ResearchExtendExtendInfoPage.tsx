@@ -7,9 +7,9 @@ import {
   ResearchGoalParticipantsInput,
   ResearchRewardCreditInput,
 } from '@/Segment/ResearchForm'
-import { getEarliestDeadline, useResearchExtendScreenStore } from '@/Store/researchExtendScreenStore'
 import { Description } from './Description'
 import { asksForCredit } from './extensionRules'
+import { getEarliestDeadline, useResearchExtendScreenStore } from './researchExtendScreenStore'
 
 export const ResearchExtendExtendInfoPage = () => (
   <>

@@ -7,12 +7,12 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { ResearchCostRow } from '@/Segment/ResearchForm'
-import { useResearchExtendScreenStore } from '@/Store/researchExtendScreenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { ResearchExtendBottomButton } from './ResearchExtendBottomButton'
 import { ResearchExtendConfirmPage } from './ResearchExtendConfirmPage'
 import { ResearchExtendExtendInfoPage } from './ResearchExtendExtendInfoPage'
 import { ResearchExtendSelectUploadMethodPage } from './ResearchExtendSelectUploadMethodPage'
+import { useResearchExtendScreenStore } from './researchExtendScreenStore'
 
 const pages = {
   UPLOAD_METHOD: ResearchExtendSelectUploadMethodPage,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { PageHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
 import { ResearchUploadMethodInputV2 } from '@/Segment/ResearchForm'
-import { getExtendMethods, useResearchExtendScreenStore } from '@/Store/researchExtendScreenStore'
+import { getExtendMethods, useResearchExtendScreenStore } from './researchExtendScreenStore'
 
 export const ResearchExtendSelectUploadMethodPage = () => (
   <>

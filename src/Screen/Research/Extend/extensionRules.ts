@@ -1,5 +1,5 @@
 import { now } from '@/Helper/clock'
-import type { useResearchExtendScreenStore } from '@/Store/researchExtendScreenStore'
+import type { useResearchExtendScreenStore } from './researchExtendScreenStore'
 
 type Wizard = Pick<
   ReturnType<typeof useResearchExtendScreenStore.getState>,

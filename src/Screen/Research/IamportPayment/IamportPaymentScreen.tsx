@@ -7,7 +7,7 @@ import { IAMPORT_MERCHANT_ID } from '@/Model/settings'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { PaymentRouteParams, ScreenProps } from '@/Navigation/routes'
 import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
-import { concludePayment, tellOpenPayment } from '@/Store/researchPayment'
+import { concludePayment, tellOpenPayment } from '@/Store/Research/researchPayment'
 import { IamportLoadingScreen } from './IamportLoadingScreen'
 import { findPaymentOutcome } from './paymentOutcome'
 

@@ -10,7 +10,7 @@ import { PROJECT_LOGS } from '@/Model/logs/project'
 import type { PincruxAdvertisement } from '@/Model/operation'
 import type { Research } from '@/Model/research'
 import { makeFirebaseLogEvent, saveActionLog } from '@/Store/eventLogging'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { useResearchLandingScreenStore } from './researchLandingScreenStore'
 
 /** The registration guide, the question about a draft, and the choice of a project type. */

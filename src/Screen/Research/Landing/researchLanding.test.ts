@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { shownText, startPlatform } from '@/Store/testPlatform'
 import { createResearchLanding } from './ResearchLandingScreenProvider'
 

@@ -2,8 +2,8 @@ import { isFormServiceOf } from '@/Model/constants/formServices'
 import { fillAndLock } from '@/Model/constants/pageScripts'
 import type { Research } from '@/Model/research'
 import { useAppStore } from '@/Store/appStore'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
-import { useUserStore } from '@/Store/userStore'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { useUserStore } from '@/Store/Member/userStore'
 
 /** What runs in every page of the form: it fills in who takes part, and tells the app when the answers were sent. */
 export const getPageScript = ({ customInjectedJS, originalLink = '' }: Research) => {

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest'
 import { setClock } from '@/Helper/clock'
 import { BlankResearch, type Research } from '@/Model/research'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { startPlatform } from '@/Store/testPlatform'
 import { createParticipation } from './participation'
 

@@ -2,6 +2,7 @@ import { createStore } from 'zustand'
 import { axiosCheckPromotionUsable, axiosCreateResearchOrder } from '@/Api/payments'
 import { axiosFindPaidResearchBill, axiosGetResearchBill, axiosPayResearchWithCredit } from '@/Api/researches'
 import { createModalState, type ModalState } from '@/Helper/modalState'
+import { oneAtATime } from '@/Helper/oneAtATime'
 import { showBlackToast } from '@/Helper/toast'
 import {
   type AfterPaymentAction,
@@ -11,8 +12,13 @@ import {
 } from '@/Model/research'
 import type { AppNavigation } from '@/Navigation/navigation'
 import type { PaymentRouteParams } from '@/Navigation/routes'
-import { concludePayment, refreshProjectAndBalance, tellOpenPayment, tellPaid } from '@/Store/researchPayment'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import {
+  concludePayment,
+  refreshProjectAndBalance,
+  tellOpenPayment,
+  tellPaid,
+} from '@/Store/Research/researchPayment'
 import { getCreditProblem, readCredit, takeOffCredit } from './paymentRules'
 
 export type PaymentMethod = 'card' | 'trans'
@@ -142,12 +148,7 @@ export const createPaymentOrder = ({
       return true
     }
 
-    const alone = async (action: () => Promise<unknown>) => {
-      if (get().inProgress) return
-      set({ inProgress: true })
-      await action()
-      set({ inProgress: false })
-    }
+    const alone = oneAtATime(set, get)
 
     const payWithCredit = async (credit: number) => {
       isSent = true

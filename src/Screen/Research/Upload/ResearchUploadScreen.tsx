@@ -3,9 +3,9 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
 import { MemberPage } from '@/Segment/MemberPage/MemberPage'
 import { announceToken, givePage } from '@/Segment/MemberPage/pageScripts'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
-import { useResearchUploadScreenStore } from '@/Store/researchUploadScreenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchUploadScreenStore } from '@/Store/Research/researchUploadScreenStore'
 import { getRegistrationMessages } from './registrationMessages'
 
 /** Projects are registered on a page of the platform. */

@@ -1,8 +1,8 @@
 import { showBlackToast } from '@/Helper/toast'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
-import { useResearchStore } from '@/Store/researchStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 
 /** What follows when a project was registered on the page. */
 const settleRegistration = async () => {

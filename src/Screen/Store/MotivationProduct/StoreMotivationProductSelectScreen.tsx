@@ -11,8 +11,8 @@ import { HOME_LOGS } from '@/Model/logs/home'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
-import { useUserStore } from '@/Store/userStore'
 import { MotivationProduct } from './MotivationProduct'
 
 /** The member chooses what to collect credits for. */

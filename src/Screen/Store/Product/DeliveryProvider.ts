@@ -1,7 +1,7 @@
 import { createStore } from 'zustand'
 import { axiosCreateExchange } from '@/Api/payments'
 import { createScreenStore } from '@/Helper/screenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 interface Delivery {
   address: string

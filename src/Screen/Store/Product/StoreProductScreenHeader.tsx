@@ -1,7 +1,7 @@
 import { CreditDisplayBox } from '@/Component/Credit'
 import { ScreenHeader } from '@/Component/Header'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 export const StoreProductScreenHeader = ({ displayName = '이벤트 참여' }: { displayName?: string }) => {
   const navigation = useAppNavigation()

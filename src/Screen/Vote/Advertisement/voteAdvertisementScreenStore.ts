@@ -1,9 +1,9 @@
 import { axiosParticipateAdvertisementVote } from '@/Api/votes'
 import { createModalState, type ModalState } from '@/Helper/modalState'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
-import { getDemography } from '@/Store/demography'
 import { createGlobalStore } from '@/Store/globalStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { getDemography } from '@/Store/Member/demography'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 
 interface VoteAdvertisementScreenStore extends ModalState<'SUCCESS'> {
   /** What the visit was worth; 0 from the second one on. */

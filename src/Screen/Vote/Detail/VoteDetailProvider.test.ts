@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { startPlatform } from '@/Store/testPlatform'
-import { useVoteStore } from '@/Store/voteStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { createVoteDetail } from './VoteDetailProvider'
 
 const platform = startPlatform()

@@ -4,8 +4,8 @@ import { createModalState } from '@/Helper/modalState'
 import { createScreenStore } from '@/Helper/screenStore'
 import { BlankVote, type Vote } from '@/Model/vote'
 import type { ScreenProps } from '@/Navigation/routes'
-import { rememberVotes } from '@/Store/rememberVotes'
-import { useVoteStore } from '@/Store/voteStore'
+import { rememberVotes } from '@/Store/Vote/rememberVotes'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import type { VoteDetail, VoteDetailModalProps, VoteDetailModalType } from './voteDetail'
 
 type Opening = Pick<ScreenProps<'VoteDetailScreen'>['route']['params'], 'vote' | 'voteId'>

@@ -4,7 +4,7 @@ import { createModalState, type ModalState } from '@/Helper/modalState'
 import { createScreenStore } from '@/Helper/screenStore'
 import { showBlackToast } from '@/Helper/toast'
 import { BlankVote, type Vote } from '@/Model/vote'
-import { useVoteStore } from '@/Store/voteStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 
 /** What an author may still change. */
 export interface VoteEditInput {

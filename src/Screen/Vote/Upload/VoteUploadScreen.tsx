@@ -8,7 +8,6 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { useAppStore } from '@/Store/appStore'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
 import { VoteUploadScreenModal } from './Modal/VoteUploadScreenModal'
 import { VoteUploadAiRecommendLabelSection } from './Section/VoteUploadAiRecommendLabelSection'
 import { VoteUploadAiRecommendSection } from './Section/VoteUploadAiRecommendSection'
@@ -22,6 +21,7 @@ import { VoteUploadOptionsSection } from './Section/VoteUploadOptionsSection'
 import { VoteUploadSettingSection } from './Section/VoteUploadSettingSection'
 import { VoteUploadTextSection } from './Section/VoteUploadTextSection'
 import { VoteUploadYoutubeSection } from './Section/VoteUploadYoutubeSection'
+import { useVoteUploadStore } from './voteUploadStore'
 
 /** A member writes a vote, all on one page. What was written stays when the screen closes. */
 export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadScreen'>) => {

@@ -2,8 +2,8 @@ import { axiosGetAIVoteSuggest } from '@/Api/votes'
 import { gallery } from '@/Device/gallery'
 import { showBlackToast } from '@/Helper/toast'
 import { getVoteUploadLogName, type VoteUploadInput, type VoteUploadOption } from '@/Model/voteUpload'
-import { getParticipatableVoteCategories } from '@/Store/voteEligibility'
-import { rememberVoteDraft, saveVoteUploadLog, useVoteUploadStore } from '@/Store/voteUploadStore'
+import { getParticipatableVoteCategories } from '@/Store/Vote/voteEligibility'
+import { rememberVoteDraft, saveVoteUploadLog, useVoteUploadStore } from './voteUploadStore'
 
 const LARGEST_PICTURE = 10 * 1024 * 1024
 

@@ -4,7 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { ResearchBill } from '@/Model/research'
 import { font } from '@/Resource/font'
-import { getResearchUploadMethodText } from '@/Store/researchFacts'
+import { getResearchUploadMethodText } from '@/Store/Research/researchFacts'
 import { ResearchUploadMethodImage } from '../Method/ResearchUploadMethodImage'
 import { getCostDetailTexts } from './costTexts'
 

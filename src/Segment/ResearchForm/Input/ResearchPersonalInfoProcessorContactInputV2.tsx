@@ -5,7 +5,7 @@ import { BorderedTextInput } from '@/Component/Input'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useResearchUploadScreenStore } from '@/Store/researchUploadScreenStore'
+import { useResearchUploadScreenStore } from '@/Store/Research/researchUploadScreenStore'
 import { lockedLook } from '../lockedLook'
 import { SwitchHeader } from '../ResearchInputHeader'
 

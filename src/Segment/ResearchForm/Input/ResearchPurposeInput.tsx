@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { FormDropdown } from '../FormDropdown'
 import type { InputProps } from '../formProps'
 import { ResearchInputHeader } from '../ResearchInputHeader'

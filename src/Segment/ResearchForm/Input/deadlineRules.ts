@@ -1,13 +1,12 @@
 import { now } from '@/Helper/clock'
+import { DAY, HOUR } from '@/Model/durations'
 import type { UploadMethod } from '@/Model/enumerations'
-
-const HOUR = 3_600_000
 
 /** Between these a deadline may lie. A form's own earliest one may be later than the usual last one. */
 export const getDeadlineBounds = (minDate?: Date) => {
   const present = now().getTime()
   const min = minDate ?? new Date(present + 48 * HOUR)
-  return { min, max: new Date(Math.max(min.getTime(), present + 30 * 24 * HOUR)) }
+  return { min, max: new Date(Math.max(min.getTime(), present + 30 * DAY)) }
 }
 
 const getHint = (hoursLeft: number, uploadMethod?: UploadMethod) => {

@@ -29,8 +29,10 @@ test('the newest address is confirmed, whichever answer comes last, and none onc
   }
 
   report.mockClear()
+  const timers = vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   check(addressOf('v1/votes'), report)
   close()
-  await new Promise(resolve => setTimeout(resolve, 300))
+  timers.runAllTimers()
+  timers.useRealTimers()
   expect(report).not.toHaveBeenCalled()
 })

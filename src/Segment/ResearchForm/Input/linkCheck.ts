@@ -1,7 +1,7 @@
 import { findFinalAddress } from '@/Api/outsideAddress'
 import { createDebounce } from '@/Helper/debounce'
 import { newestOnly } from '@/Helper/newestOnly'
-import { isSupportedResearchLink } from '@/Store/researchFacts'
+import { isSupportedResearchLink } from '@/Store/Research/researchFacts'
 
 const TYPING_PAUSE = 200
 

@@ -5,9 +5,9 @@ import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { CalculatorPicture } from '@/Resource/CalculatorPicture'
 import { font } from '@/Resource/font'
-import { useResearchEditScreenStore } from '@/Store/researchEditScreenStore'
-import { extractEditToCalculateState } from '@/Store/researchUploadInput'
-import { useResearchUploadScreenStore } from '@/Store/researchUploadScreenStore'
+import { useResearchEditScreenStore } from '@/Store/Research/researchEditScreenStore'
+import { extractEditToCalculateState } from '@/Store/Research/researchUploadInput'
+import { useResearchUploadScreenStore } from '@/Store/Research/researchUploadScreenStore'
 
 /** Opens the cost calculator with what the form around it holds. */
 export const ResearchCalculateButton = ({ screenType }: { screenType: 'UPLOAD' | 'EDIT' }) => {

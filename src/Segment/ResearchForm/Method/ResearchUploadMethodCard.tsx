@@ -5,8 +5,8 @@ import { moderateScale } from '@/Helper/scale'
 import { getMethodTexts } from '@/Model/constants/uploadMethodTexts'
 import type { UploadMethod } from '@/Model/enumerations'
 import { font } from '@/Resource/font'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
-import { getResearchUploadMethodText } from '@/Store/researchFacts'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { getResearchUploadMethodText } from '@/Store/Research/researchFacts'
 
 import { ResearchUploadMethodImage } from './ResearchUploadMethodImage'
 

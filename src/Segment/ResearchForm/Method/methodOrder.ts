@@ -1,5 +1,5 @@
 import type { UploadMethod } from '@/Model/enumerations'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 
 /** The methods for which there are cards, most important first. Equal ones keep their order; free projects have none. */
 export const getMethodOrder = (allowingMethods: UploadMethod[]) => {

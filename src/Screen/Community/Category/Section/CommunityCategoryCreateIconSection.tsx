@@ -3,8 +3,8 @@ import { FloatingButtons, type ListMotion } from '@/Component/List'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
-import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useCommunityCategoryScreenStore } from '@/Store/Vote/communityCategoryScreenStore'
 
 export const CommunityCategoryCreateIconSection = ({ motion }: { motion: ListMotion }) => {
   const navigation = useAppNavigation()

@@ -1,6 +1,6 @@
 import { EmptyGuide } from '@/Component/Container'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
+import { useCommunityCategoryScreenStore } from '@/Store/Vote/communityCategoryScreenStore'
 
 /** Invites to write the first vote of a category. */
 export const CommunityCategoryEmpty = () => {

@@ -1,5 +1,5 @@
 import { EmptyGuide } from '@/Component/Container'
-import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
+import { useCommunityCategoryScreenStore } from '@/Store/Vote/communityCategoryScreenStore'
 
 /** Nobody knows yet whether the category has votes. */
 export const CommunityCategoryFailed = () => (

@@ -4,10 +4,10 @@ import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { VoteCategory } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useCommunityCategoryScreenStore } from '@/Store/communityCategoryScreenStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
-import { useParticipatableVoteCategories } from '@/Store/voteEligibility'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useCommunityCategoryScreenStore } from '@/Store/Vote/communityCategoryScreenStore'
+import { useParticipatableVoteCategories } from '@/Store/Vote/voteEligibility'
 import { orderCategories } from '../orderCategories'
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useShallow } from 'zustand/react/shallow'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useOperationStore } from '@/Store/operationStore'
-import { hotFeed, useVoteStore } from '@/Store/voteStore'
+import { hotFeed, useVoteStore } from '@/Store/Vote/voteStore'
 import { toLogNames } from '../../voteLogNames'
 import { assembleHotFeed } from '../assembleFeed'
 import { useCommunityLandingScreenStore } from '../communityLandingScreenStore'

@@ -1,7 +1,7 @@
 import { useShallow } from 'zustand/react/shallow'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useOperationStore } from '@/Store/operationStore'
-import { recentFeed, useVoteStore } from '@/Store/voteStore'
+import { recentFeed, useVoteStore } from '@/Store/Vote/voteStore'
 import { toLogNames } from '../../voteLogNames'
 import { assembleRecentFeed } from '../assembleFeed'
 import { useCommunityLandingScreenStore } from '../communityLandingScreenStore'

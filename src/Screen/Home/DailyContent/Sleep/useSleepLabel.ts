@@ -1,4 +1,4 @@
-import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
+import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 
 /** What the platform calls this part of the routine. */
 export const useSleepLabel = () =>

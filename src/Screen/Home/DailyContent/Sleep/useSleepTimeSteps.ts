@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { showBlackToast } from '@/Helper/toast'
-import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
+import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 import { getGap, toMinuteOfDay } from './sleepRules'
 
 /** Two times are chosen one after the other, then confirmed together. */

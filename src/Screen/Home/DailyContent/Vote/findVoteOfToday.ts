@@ -1,11 +1,10 @@
-import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { isOfToday } from '@/Helper/serviceDay'
 import type { VoteParticipation } from '@/Model/vote'
 
 /** The day's first vote: the one that says so, else the earliest. */
 export const findVoteOfToday = (participations: VoteParticipation[]) => {
-  const today = getUnifiedDateString()
   const ofToday = participations
-    .filter(({ createdAt }) => getUnifiedDateString(createdAt) === today)
+    .filter(({ createdAt }) => isOfToday(createdAt))
     .sort((one, other) => one.createdAt.localeCompare(other.createdAt))
   return ofToday.find(({ firstParticipationOfDay }) => firstParticipationOfDay) ?? ofToday[0]
 }

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { deviceWidth } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { getMonthlyCalendarInfos, listRoutineMonths } from './calendarDates'
 import { MonthlyCalendarPage } from './MonthlyCalendarPage'
 

@@ -7,8 +7,8 @@ import { moderateScale } from '@/Helper/scale'
 import { getUnifiedDateNumber } from '@/Helper/serviceDay'
 import { toLocaleString } from '@/Helper/text'
 import { font } from '@/Resource/font'
-import { getThisMonthIncome, useEarnings } from '@/Store/income'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { getThisMonthIncome, useEarnings } from '../income'
 
 interface Props {
   showWeekCalendar: boolean

@@ -1,9 +1,9 @@
 import { weekdays } from '@/Helper/serviceDay'
 import { digitStandizer } from '@/Helper/text'
+import { DAY } from '@/Model/durations'
 
 // Dates of the calendar, "YYYY-MM-DD", reckoned as days since 1970: no time zone can move them.
 
-const DAY = 86_400_000
 /** The weekday of the first of these days, a Thursday. */
 const FIRST_WEEKDAY = 4
 

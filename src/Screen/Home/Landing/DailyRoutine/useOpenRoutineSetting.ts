@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 /** Lets a member choose the parts of the routine, and a visitor log in first. */
 export const useOpenRoutineSetting = () => {

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { StandardModal } from '@/Component/Modal'
 import { backKey } from '@/Device/backKey'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { useHomeLandingContext } from '../HomeLandingScreenProvider'
 
 const CREDIT_FOR_ROUTINE = 30

@@ -5,7 +5,7 @@ import { H1 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useHomeLandingContext } from '../HomeLandingScreenProvider'
 
 const TITLE = '루틴 알림받기를 끄시겠습니까?'

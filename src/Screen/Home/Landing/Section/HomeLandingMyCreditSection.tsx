@@ -6,10 +6,10 @@ import { toLocaleString } from '@/Helper/text'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { getLastWeekIncome, useEarnings } from '@/Store/income'
+import { useUserStore } from '@/Store/Member/userStore'
 import { getMaxCreditDestination, useMaxCredit } from '@/Store/maxCreditDestination'
-import { useUserStore } from '@/Store/userStore'
 import { HomeLandingSectionHeader } from '../HomeLandingSectionHeader'
+import { getLastWeekIncome, useEarnings } from '../income'
 import { saveHomeLandingLog } from '../saveHomeLandingLog'
 
 /** What a visitor is promised. */

@@ -9,10 +9,10 @@ import { HOME_LANDING_LOGS } from '@/Model/logs/home'
 import type { Research } from '@/Model/research'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useAdvancedPropertyStore } from '@/Store/advancedPropertyStore'
 import { saveActionLog } from '@/Store/eventLogging'
+import { useAdvancedPropertyStore } from '@/Store/Member/advancedPropertyStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useReading } from '@/Store/useReading'
-import { useUserStore } from '@/Store/userStore'
 
 interface Props {
   research: Research

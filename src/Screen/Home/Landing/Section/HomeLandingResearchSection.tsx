@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
-import { useParticipatableProjects } from '@/Store/participatableProjects'
+import { useParticipatableProjects } from '@/Store/Research/participatableProjects'
 import { HomeLandingIconTitle } from '../HomeLandingIconTitle'
 import { ProjectPicture } from '../Resource/titlePictures'
 import { HomeLandingResearchRow } from './HomeLandingResearchRow'

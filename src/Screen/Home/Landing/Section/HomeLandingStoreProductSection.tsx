@@ -11,7 +11,7 @@ import { HOME_LANDING_LOGS } from '@/Model/logs/home'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { saveActionLog } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useHomeLandingContext } from '../HomeLandingScreenProvider'
 
 const CELL_WIDTH = 58

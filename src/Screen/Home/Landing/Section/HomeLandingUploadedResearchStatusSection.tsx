@@ -8,7 +8,7 @@ import { useBusy } from '@/Helper/useBusy'
 import type { Research } from '@/Model/research'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { ProcessFlow } from './ProcessFlow'
 import { getUploadedResearchStatus } from './uploadedResearchStatus'
 

@@ -8,9 +8,9 @@ import { toLocaleString } from '@/Helper/text'
 import type { WeeklyIdol } from '@/Model/operation'
 import { font } from '@/Resource/font'
 import { useOperationStore } from '@/Store/operationStore'
-import { getWeeklyIdol } from '@/Store/weeklyIdol'
 import { useHomeLandingStore } from '../HomeLandingScreenProvider'
 import { saveHomeLandingLog } from '../saveHomeLandingLog'
+import { getWeeklyIdol } from '../weeklyIdol'
 
 /** Last week's top earner. The section takes no room until the picture is there. */
 export const HomeLandingWeeklyIdolSection = () => {

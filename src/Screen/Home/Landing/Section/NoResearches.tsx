@@ -11,7 +11,7 @@ import { askToOpenAlarmSettings } from '@/Navigation/askToOpenAlarmSettings'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { font } from '@/Resource/font'
 import { saveActionLog } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 
 const isAlarmWanted = ({ appPush, researchRecommend }: UserNotificationSetting) =>
   appPush && researchRecommend === true

@@ -7,14 +7,14 @@ import { HeartSymbol } from '@/Component/Symbol'
 import { H4 } from '@/Component/Theme/PlainText'
 import Svg, { Path } from '@/Device/svg'
 import { now } from '@/Helper/clock'
+import { HOUR } from '@/Model/durations'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { saveHomeLandingLog } from '../saveHomeLandingLog'
 
-const HOUR = 3_600_000
 const RED = '#D12D42'
 
 /** The bell, and beside it for a moment how often others liked what the member wrote. */

@@ -1,8 +1,8 @@
 import { now } from '@/Helper/clock'
 import { getResearchAuthorStatus, type ResearchAuthorStatus } from '@/Helper/researchState'
+import { HOUR } from '@/Model/durations'
 import type { Research } from '@/Model/research'
 
-const HOUR = 3_600_000
 /** A project that is complete shows for so long after its last participation. */
 const SHOWN_HOURS = 48
 const dayWords = ['하루', '이틀', '사흘', '나흘']

@@ -9,7 +9,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { OPERATION_RESOURCE_PREFIX } from '@/Model/settings'
 import { font } from '@/Resource/font'
-import { useDynamicOperationConstant } from '@/Store/dynamicOperationConstant'
+import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 import { useHomeOnboardingContext } from '../HomeOnboardingScreenProvider'
 import { pageStyles } from './pageStyles'
 

@@ -6,7 +6,7 @@ import { addresses } from '@/Device/addresses'
 import { moderateScale } from '@/Helper/scale'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { font } from '@/Resource/font'
-import { useDynamicServiceConstant } from '@/Store/dynamicServiceConstant'
+import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useMypageLink } from '../useMypageLink'
 

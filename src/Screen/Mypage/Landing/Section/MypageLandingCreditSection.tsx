@@ -1,6 +1,6 @@
 import { SectionContainer } from '@/Component/Container'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { CreditRow } from '../CreditRow'
 import { useMypageLink } from '../useMypageLink'
 

@@ -2,7 +2,7 @@ import { FastImageContainer, SectionContainer } from '@/Component/Container'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { CreditRow } from '../CreditRow'
 
 /** The accounts that the member shares with organisations. */

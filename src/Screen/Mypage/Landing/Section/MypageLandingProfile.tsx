@@ -7,7 +7,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useMypageLink } from '../useMypageLink'
 
 export const MypageLandingProfile = () => {

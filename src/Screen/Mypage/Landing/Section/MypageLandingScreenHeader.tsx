@@ -5,7 +5,7 @@ import { touchArea } from '@/Component/Theme/touchArea'
 import { now } from '@/Helper/clock'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { useAppStore } from '@/Store/appStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { SettingGearIcon } from '../mypageIcons'
 import { useMypageLink } from '../useMypageLink'
 

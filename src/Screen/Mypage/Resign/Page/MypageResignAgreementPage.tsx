@@ -4,7 +4,7 @@ import { H1, H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { UserProfileSegment } from '../../UserProfileSegment'
 import { useMypageResignState, useMypageResignStore } from '../mypageResignStore'
 

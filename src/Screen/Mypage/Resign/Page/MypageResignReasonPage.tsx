@@ -5,7 +5,7 @@ import { H2, H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useDynamicUserConstant } from '@/Store/dynamicUserConstant'
+import { useDynamicUserConstant } from '@/Store/Constants/dynamicUserConstant'
 import { hasPassword, OTHER_REASON, useMypageResignState, useMypageResignStore } from '../mypageResignStore'
 
 export const MypageResignReasonPage = () => {

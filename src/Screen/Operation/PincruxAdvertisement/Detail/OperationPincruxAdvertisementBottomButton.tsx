@@ -9,7 +9,7 @@ import { useIsShown } from '@/Helper/useIsShown'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationPincruxAdvertisementDetailScreenStore } from './operationPincruxAdvertisementDetailScreenStore'
 
 export const OperationPincruxAdvertisementBottomButton = () => {

@@ -16,7 +16,7 @@ import type { ScreenProps } from '@/Navigation/routes'
 import { font } from '@/Resource/font'
 import { CreditAmount } from '@/Segment/Research/CreditAmount'
 import { PincruxAdvertisementImage } from '@/Segment/Research/PincruxAdvertisementImage'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { OperationPincruxAdvertisementBottomButton } from './OperationPincruxAdvertisementBottomButton'
 import { useOperationPincruxAdvertisementDetailScreenStore } from './operationPincruxAdvertisementDetailScreenStore'
 

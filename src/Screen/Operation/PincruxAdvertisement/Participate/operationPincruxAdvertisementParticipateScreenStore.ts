@@ -3,7 +3,7 @@ import { axiosCheckPincruxAdvertisementParticipationCompelete } from '@/Api/oper
 import { advertisingId } from '@/Device/advertisingId'
 import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
-import { useCreditHistoryStore } from '@/Store/creditHistoryStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useOperationPincruxAdvertisementDetailScreenStore } from '../Detail/operationPincruxAdvertisementDetailScreenStore'
 
 interface PincruxParticipateStore {

@@ -8,7 +8,7 @@ import { font } from '@/Resource/font'
 import { ReceiverSearch } from '@/Segment/CreditSend/ReceiverSearch'
 import { SendTitle, Strong } from '@/Segment/CreditSend/SendTitle'
 import { PartnerLogo } from '@/Segment/Partner/PartnerLogo'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { AccountNotFoundIcon } from '../AccountNotFoundIcon'
 import { useCreditSendScreenState, useCreditSendScreenStore } from '../creditSendScreenStore'
 

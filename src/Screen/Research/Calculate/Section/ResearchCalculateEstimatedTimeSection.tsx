@@ -1,6 +1,6 @@
 import { SectionContainer } from '@/Component/Container'
 import { ResearchEstimatedTimeInput } from '@/Segment/ResearchForm'
-import { getManualRewardCreditByEstimatedTime } from '@/Store/researchFacts'
+import { getManualRewardCreditByEstimatedTime } from '@/Store/Research/researchFacts'
 import { useCalculateContext } from '../ResearchCalculateProvider'
 
 export const ResearchCalculateEstimatedTimeSection = () => {

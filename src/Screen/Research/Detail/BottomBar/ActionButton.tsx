@@ -5,7 +5,7 @@ import { PROJECT_LOGS } from '@/Model/logs/project'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { barShare } from './barShare'
 
 interface ActionProps {

@@ -2,10 +2,13 @@ import type { ComponentType } from 'react'
 import { BottomButton } from '@/Component/Button'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
-import { type ResearchDetailModalType, useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
+import {
+  type ResearchDetailModalType,
+  useResearchDetailScreenStore,
+} from '@/Store/Research/researchDetailScreenStore'
 import { useAuthorWays } from '../useAuthorWays'
 import { barShare } from './barShare'
 import { type AuthorButton, getAuthorButtons } from './bottomBarRules'

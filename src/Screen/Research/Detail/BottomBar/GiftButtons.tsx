@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { themeColors } from '@/Component/Theme/theme'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { barShare } from './barShare'
 
 const useOpenGift = () => {

@@ -1,7 +1,7 @@
 import { BottomButtonContainer } from '@/Component/Container'
 import { isAuthor } from '@/Helper/isAuthor'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { AuthorButtons } from './AuthorButtons'
 import { UserButtons } from './UserButtons'
 

@@ -4,8 +4,8 @@ import { ScrapIcon } from '@/Component/Icon'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { barShare } from './barShare'
 
 export const ScrapButton = () => {

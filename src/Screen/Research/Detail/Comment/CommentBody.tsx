@@ -7,9 +7,9 @@ import { getRelativeDatePassed } from '@/Helper/timeText'
 import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
-import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { getHiddenText, getWriterName } from './commentTexts'
 
 interface Props {

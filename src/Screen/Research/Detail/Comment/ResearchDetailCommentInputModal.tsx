@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { PaperAirplanePicture } from '@/Resource/PaperAirplanePicture'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
+import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
 
 /** The bar above the keyboard in which a comment or an answer is written. */
 export const ResearchDetailCommentInputModal = () => {

@@ -7,8 +7,8 @@ import { PROJECT_LOGS } from '@/Model/logs/project'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 /** Heads the comments, and leads into writing one. */
 export const ResearchDetailCommentsSection = () => {

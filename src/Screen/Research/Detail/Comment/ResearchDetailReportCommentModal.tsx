@@ -1,6 +1,6 @@
 import { RadiusButton } from '@/Component/Button'
 import { ReportCard } from '@/Segment/Report/ReportCard'
-import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
+import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
 
 export const ResearchDetailReportCommentModal = () => {
   const reasons = useResearchDetailCommentStore(state => state.researchCommentReportOptions)

@@ -1,7 +1,7 @@
 import type { ResearchReplyEntry } from '@/Model/research'
-import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { CommentBody } from './CommentBody'
 
 export const ResearchReply = ({ reply }: { reply: ResearchReplyEntry }) => (

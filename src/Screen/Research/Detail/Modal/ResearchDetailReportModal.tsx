@@ -1,6 +1,6 @@
 import { RadiusButton } from '@/Component/Button'
 import { ReportCard } from '@/Segment/Report/ReportCard'
-import { useResearchDetailReportStore } from '@/Store/researchDetailReportStore'
+import { useResearchDetailReportStore } from '@/Store/Research/researchDetailReportStore'
 
 export const ResearchDetailReportModal = () => {
   const reasons = useResearchDetailReportStore(state => state.researchReportOptions)

@@ -1,10 +1,10 @@
 import { ScreenModal } from '@/Component/Modal'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
-import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
-import { useResearchDetailCommentStore } from '@/Store/researchDetailCommentStore'
-import { useResearchDetailReportStore } from '@/Store/researchDetailReportStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
+import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
+import { useResearchDetailReportStore } from '@/Store/Research/researchDetailReportStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { researchDetailModals } from './researchDetailModals'
 
 /** The one modal of a project's own screen. */

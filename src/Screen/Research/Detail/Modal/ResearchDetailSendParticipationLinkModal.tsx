@@ -4,7 +4,7 @@ import { TitleModal } from '@/Component/Modal'
 import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 export const ResearchDetailSendParticipationLinkModal = () => {
   const researchId = useResearchDetailScreenStore(state => state.researchDetail._id)

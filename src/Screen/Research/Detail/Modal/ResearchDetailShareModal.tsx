@@ -1,6 +1,6 @@
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { ShareModalSegment } from '@/Segment/Share/ShareModalSegment'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 export const ResearchDetailShareModal = () => {
   const research = useResearchDetailScreenStore(state => state.researchDetail)

@@ -1,7 +1,7 @@
 import { RadiusButton } from '@/Component/Button'
 import { TitleModal } from '@/Component/Modal'
 import { useIsShown } from '@/Helper/useIsShown'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 export const ResearchDetailUnscrapModal = () => {
   const inProgress = useResearchDetailScreenStore(state => state.inProgress)

@@ -1,5 +1,5 @@
 import type { ScreenModalEntry } from '@/Component/Modal'
-import type { ResearchDetailModalType } from '@/Store/researchDetailScreenStore'
+import type { ResearchDetailModalType } from '@/Store/Research/researchDetailScreenStore'
 import { ResearchDetailCommentInputModal } from '../Comment/ResearchDetailCommentInputModal'
 import { ResearchDetailReportCommentModal } from '../Comment/ResearchDetailReportCommentModal'
 import { ResearchDetailAchieveGoalModal } from './Author/ResearchDetailAchieveGoalModal'

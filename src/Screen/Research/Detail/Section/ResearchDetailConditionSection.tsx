@@ -5,8 +5,8 @@ import { getResearchTargetTexts } from '@/Helper/researchText'
 import { moderateScale } from '@/Helper/scale'
 import { convertTimeToMMDDHHMM } from '@/Helper/timeText'
 import { font } from '@/Resource/font'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useVisibleParts } from './useVisibleParts'
 
 /** How long it takes, until when, and who can take part. */

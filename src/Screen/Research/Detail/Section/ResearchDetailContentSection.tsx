@@ -3,9 +3,9 @@ import { SectionHeaderText } from '@/Component/Text'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useResearchStore } from '@/Store/researchStore'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { useVisibleParts } from './useVisibleParts'
 
 export const ResearchDetailContentSection = () => {

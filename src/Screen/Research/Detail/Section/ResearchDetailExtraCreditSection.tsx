@@ -4,7 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { researchDetailScreenStyles } from '../researchDetailScreenStyles'
 
 /** What some participants win on top. */

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { FastImageContainer } from '@/Component/Container'
 import { moderateScale } from '@/Helper/scale'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { researchDetailScreenStyles } from '../researchDetailScreenStyles'
 
 export const ResearchDetailImageSection = () => (

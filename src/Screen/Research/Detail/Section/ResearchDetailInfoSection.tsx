@@ -4,8 +4,8 @@ import { isResearchClosed } from '@/Helper/researchState'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { ResearchRewardsCredit } from '@/Segment/Research/ResearchRewardsCredit'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useVisibleParts } from './useVisibleParts'
 
 /** What the project is, what it gives and who asks. */

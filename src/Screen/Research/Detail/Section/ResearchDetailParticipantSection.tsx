@@ -4,7 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { countParticipants } from '@/Helper/researchState'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { researchDetailScreenStyles } from '../researchDetailScreenStyles'
 
 /** How many have taken part, the operators' own tries included. */

@@ -1,7 +1,7 @@
 import type { Research } from '@/Model/research'
 import { getResearchStanding } from '@/Segment/Research/researchStanding'
-import { useAdvancedPropertyStore } from '@/Store/advancedPropertyStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useAdvancedPropertyStore } from '@/Store/Member/advancedPropertyStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useReading } from '@/Store/useReading'
 
 /** What a viewer may read who has yet to answer the project's screening questions. */

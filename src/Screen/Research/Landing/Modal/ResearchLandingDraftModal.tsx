@@ -2,7 +2,7 @@ import { RadiusButtonV3 } from '@/Component/Button'
 import { StandardModal } from '@/Component/Modal'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { useResearchLandingContext } from '../ResearchLandingScreenProvider'
 
 const shape = { height: moderateScale(48) }

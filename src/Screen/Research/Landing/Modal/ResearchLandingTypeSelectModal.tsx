@@ -5,7 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { ProjectTypeInfo } from '@/Model/constants/projectForm'
 import { font } from '@/Resource/font'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { useResearchLandingContext, useResearchLandingStore } from '../ResearchLandingScreenProvider'
 import { groupTypes } from './groupTypes'
 

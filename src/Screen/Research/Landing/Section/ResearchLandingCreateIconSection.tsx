@@ -6,7 +6,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { useResearchLandingStore } from '../ResearchLandingScreenProvider'
 import { useResearchLandingScreenStore } from '../researchLandingScreenStore'
 

@@ -1,6 +1,6 @@
 import { EmptyGuide } from '@/Component/Container/EmptyGuide'
 import { ListFailed } from '@/Component/List'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { isOutsideType, useResearchLandingContext } from '../ResearchLandingScreenProvider'
 
 /** Stands in the place of projects when there are none. */

@@ -8,7 +8,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { PincruxAdvertisementFeedItem } from '@/Segment/Research/PincruxAdvertisementFeedItem'
 import { ResearchFeedItem } from '@/Segment/Research/ResearchFeedItem'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { isAdvertisement, type ProjectRow } from '../assembleProjectList'
 import {
   isOutsideType,

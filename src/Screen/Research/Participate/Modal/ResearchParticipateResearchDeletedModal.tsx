@@ -1,7 +1,7 @@
 import { RadiusButtonV2 } from '@/Component/Button'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useResearchParticipateContext } from '../ResearchParticipateScreenProvider'
 import { Amount, ResultCard, ResultText, ResultTitle, Strong } from './ResultCard'
 import { resultButton } from './resultButton'

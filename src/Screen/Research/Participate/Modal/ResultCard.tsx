@@ -30,7 +30,7 @@ export const Amount = ({ credit }: { credit: number }) => (
 )
 
 interface MessagesProps {
-  /** Whose own data has grown. */
+  /** The participant's name, for the last line. */
   owner: string
 }
 

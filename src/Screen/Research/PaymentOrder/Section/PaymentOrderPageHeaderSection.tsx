@@ -1,5 +1,5 @@
 import { PageHeader } from '@/Component/Header'
-import { getResearchUploadMethodText } from '@/Store/researchFacts'
+import { getResearchUploadMethodText } from '@/Store/Research/researchFacts'
 import { usePaymentOrderContext } from '../PaymentOrderScreenProvider'
 
 export const PaymentOrderPageHeaderSection = () => {

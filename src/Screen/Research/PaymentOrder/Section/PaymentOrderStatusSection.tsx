@@ -1,7 +1,7 @@
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { ResearchUploadMethodImage } from '@/Segment/ResearchForm'
-import { getResearchUploadMethodText } from '@/Store/researchFacts'
+import { getResearchUploadMethodText } from '@/Store/Research/researchFacts'
 import { usePaymentOrderContext } from '../PaymentOrderScreenProvider'
 import { BillSection } from './BillSection'
 import { InfoRow } from './InfoRow'

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { succeedStyles } from './succeedStyles'
 
 export const PaymentSucceedUserInfoSection = () => {

@@ -4,7 +4,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { isAuthor } from '@/Helper/isAuthor'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/userStore'
+import { useUserStore } from '@/Store/Member/userStore'
 import { FadingHint } from '../FadingHint'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 

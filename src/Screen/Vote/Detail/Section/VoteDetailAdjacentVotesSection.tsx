@@ -9,7 +9,7 @@ import type { Vote } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useVoteStore } from '@/Store/voteStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 
 /** The ways to the neighbours in the community's list, for votes that stand in it. */

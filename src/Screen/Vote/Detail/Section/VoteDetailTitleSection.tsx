@@ -6,9 +6,9 @@ import { moderateScale } from '@/Helper/scale'
 import { convertTimeToYYMMDD } from '@/Helper/timeText'
 import { showBlackToast } from '@/Helper/toast'
 import { font } from '@/Resource/font'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
-import { useUserStore } from '@/Store/userStore'
-import { useVoteStore } from '@/Store/voteStore'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 
 export const VoteDetailTitleSection = () => {

@@ -3,7 +3,7 @@ import { SectionContainer } from '@/Component/Container'
 import { H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { useParticipatableVoteCategories } from '@/Store/voteEligibility'
+import { useParticipatableVoteCategories } from '@/Store/Vote/voteEligibility'
 import { useVoteEditContext } from '../VoteEditProvider'
 
 export const VoteEditCategorySection = () => {

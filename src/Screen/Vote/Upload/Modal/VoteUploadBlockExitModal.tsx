@@ -8,7 +8,7 @@ import { VOTE_LOGS } from '@/Model/logs/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadBlockExitModal = () => {
   const { goBack } = useAppNavigation()

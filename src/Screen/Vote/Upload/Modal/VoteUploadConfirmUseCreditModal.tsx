@@ -5,7 +5,7 @@ import { H1, H2, H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 interface Props {
   publish: (options: { skipValidationCheck: boolean }) => Promise<void>

@@ -1,6 +1,6 @@
 import { RadiusButtonNew } from '@/Component/Button'
 import { TitleContentModal } from '@/Component/Modal'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadContinueModal = () => {
   const { clearStates, setVoteUploadModalVisible } = useVoteUploadStore.getState()

@@ -1,6 +1,6 @@
 import { ScreenModal, type ScreenModalEntry } from '@/Component/Modal'
-import { useVoteUploadStore, type VoteUploadModalType } from '@/Store/voteUploadStore'
 import { VoteYoutubeUrlInputModal } from '../../Input'
+import { useVoteUploadStore, type VoteUploadModalType } from '../voteUploadStore'
 import { VoteUploadBlockExitModal } from './VoteUploadBlockExitModal'
 import { VoteUploadCategorySelectModal } from './VoteUploadCategorySelectModal'
 import { VoteUploadConfirmUseCreditModal } from './VoteUploadConfirmUseCreditModal'

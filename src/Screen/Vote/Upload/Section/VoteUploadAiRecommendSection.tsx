@@ -5,8 +5,8 @@ import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
 import { isDraftComplete, takeSuggestion } from '../suggestion'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 const ANALYSING = 'AI가 분석 중...'
 

@@ -1,6 +1,6 @@
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadBottomButton = ({ onPress }: { onPress: () => void }) => {
   const uploading = useVoteUploadStore(state => state.uploading)

@@ -4,8 +4,8 @@ import { PencilSymbol } from '@/Component/Symbol'
 import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
 import { getFieldLook } from '../../Input/fieldLook'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadCategorySection = () => {
   const { value, label } = useVoteUploadStore(state => state.voteUploadInput.category)

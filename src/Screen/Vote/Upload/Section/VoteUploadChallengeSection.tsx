@@ -7,8 +7,8 @@ import { moderateScale } from '@/Helper/scale'
 import { didDatePassedNew } from '@/Helper/serviceDay'
 import { RESOURCE_ENDPOINT_PREFIX } from '@/Model/settings'
 import { font } from '@/Resource/font'
-import { useDynamicVoteConstant } from '@/Store/dynamicVoteConstant'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 const eventSymbol = { uri: `${RESOURCE_ENDPOINT_PREFIX}/votes/event/SYMBOL.png` }
 

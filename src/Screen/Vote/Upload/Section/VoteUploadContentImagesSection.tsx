@@ -4,7 +4,7 @@ import { CameraSymbolV2 } from '@/Component/Symbol'
 import { H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
+import { useVoteUploadStore } from '../voteUploadStore'
 import { PictureRemoveButton } from './PictureRemoveButton'
 
 /** The pictures that stand above the options. */

@@ -6,8 +6,8 @@ import { CameraSymbolV2, XSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { getVoteUploadLogName, type VoteUploadOption } from '@/Model/voteUpload'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
 import { getFieldLook } from '../../Input/fieldLook'
+import { useVoteUploadStore } from '../voteUploadStore'
 import { PictureRemoveButton } from './PictureRemoveButton'
 
 /** The first two options stay: a vote needs them. */

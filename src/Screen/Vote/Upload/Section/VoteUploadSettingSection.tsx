@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { moderateScale } from '@/Helper/scale'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
 import { VoteSettingInput } from '../../Input'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadSettingSection = () => {
   const input = useVoteUploadStore(state => state.voteUploadInput)

@@ -1,6 +1,6 @@
 import { SectionContainer } from '@/Component/Container'
-import { useVoteUploadStore } from '@/Store/voteUploadStore'
 import { VoteYoutubePreview, VoteYoutubeUrlInput } from '../../Input'
+import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadYoutubeSection = () => {
   const url = useVoteUploadStore(state => state.voteUploadInput.embeddedYoutubeUrl)

@@ -3,7 +3,7 @@ import { RadiusButton } from '@/Component/Button'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { AuthorCard, Blue, Bold } from './AuthorCard'
 
 export const ResearchDetailBeforeConfirmModal = () => {

@@ -1,5 +1,5 @@
 import { RadiusButtonNew } from '@/Component/Button'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useAuthorWays } from '../../useAuthorWays'
 import { AuthorCard, Blue } from './AuthorCard'
 

@@ -1,7 +1,7 @@
 import { RadiusButton } from '@/Component/Button'
 import { TitleModal } from '@/Component/Modal'
-import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 export const ResearchDetailCloseModal = () => {
   const inProgress = useResearchDetailAuthorStore(state => state.inProgress)

@@ -1,8 +1,8 @@
 import { RadiusButtonNew } from '@/Component/Button'
 import { TitleContentModal } from '@/Component/Modal'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 export const ResearchDetailDeleteModal = () => {
   const { goBack } = useAppNavigation()

@@ -3,9 +3,9 @@ import { RadiusButton } from '@/Component/Button'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
-import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { AuthorCard, Bold } from './AuthorCard'
 
 export const ResearchDetailPullupModal = () => (

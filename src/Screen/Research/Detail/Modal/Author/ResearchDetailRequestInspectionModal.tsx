@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { StandardModal } from '@/Component/Modal'
 import { moderateScale } from '@/Helper/scale'
-import { useResearchDetailAuthorStore } from '@/Store/researchDetailAuthorStore'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 /** Closes only once the request has arrived. */
 export const ResearchDetailRequestInspectionModal = () => {

@@ -1,6 +1,6 @@
 import { RadiusButton } from '@/Component/Button'
 import { TitleContentModal } from '@/Component/Modal'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 export const ResearchDetailUnableToEditModal = () => {
   const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()

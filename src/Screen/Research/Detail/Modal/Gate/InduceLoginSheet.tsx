@@ -4,7 +4,7 @@ import { StandardModal } from '@/Component/Modal'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 /** Tells a visitor what taking part brings to members. */
 export const InduceLoginSheet = (texts: { title: string; content?: string }) => {

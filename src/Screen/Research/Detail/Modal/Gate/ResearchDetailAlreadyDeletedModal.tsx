@@ -1,7 +1,7 @@
 import { RadiusButton } from '@/Component/Button'
 import { TitleModal } from '@/Component/Modal'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 export const ResearchDetailAlreadyDeletedModal = () => {
   const { goBack } = useAppNavigation()

@@ -12,9 +12,9 @@ import { PROJECT_LOGS } from '@/Model/logs/project'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { chooseAnswer } from '@/Segment/Research/chooseAnswer'
-import { useAdvancedPropertyStore } from '@/Store/advancedPropertyStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useAdvancedPropertyStore } from '@/Store/Member/advancedPropertyStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useReading } from '@/Store/useReading'
 
 /** The condition that the member has to answer next, with its question. */

@@ -1,7 +1,7 @@
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { CautionList } from './CautionList'
 import { VoiceCaution } from './VoiceCaution'
 

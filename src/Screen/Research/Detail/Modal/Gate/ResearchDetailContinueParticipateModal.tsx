@@ -3,7 +3,7 @@ import { RadiusButtonV3 } from '@/Component/Button'
 import { StandardModal } from '@/Component/Modal'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 /** Offers to go on with an earlier attempt. */
 export const ResearchDetailContinueParticipateModal = () => {

@@ -3,8 +3,8 @@ import { RadiusButtonV3 } from '@/Component/Button'
 import { StandardModal } from '@/Component/Modal'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
-import { useResearchStore } from '@/Store/researchStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 
 /** How to take part properly, when the server names no notice of its own. */
 const GENERAL_NOTICE = '662da87cd3598b6d9ddf073f'

@@ -4,7 +4,7 @@ import { ModalContentContainer } from '@/Component/Modal'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useResearchDetailScreenStore } from '@/Store/researchDetailScreenStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
 const paragraphs = [
   '본 프로젝트는 검수 과정 없이 등록된 무료 프로젝트로, 참여 시 크레딧 보상이 지급되지 않습니다.',

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { useDynamicResearchConstant } from '@/Store/dynamicResearchConstant'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { getWelcomeProjectTexts } from './getWelcomeProjectTexts'
 
 const [, , third] = useDynamicResearchConstant.getState().WELCOME_PROJECT_INFOS

@@ -1,4 +1,4 @@
-import type { WelcomeProjectState } from '@/Store/welcomeProject'
+import type { WelcomeProjectState } from '@/Store/Research/welcomeProject'
 
 const ordinals = ['첫 번째', '두 번째', '세 번째', '네 번째', '다섯 번째', '여섯 번째']
 

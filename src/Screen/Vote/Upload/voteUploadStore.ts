@@ -1,0 +1,334 @@
+import { axiosGetVotes, axiosUploadVoteWithImages } from '@/Api/votes'
+import type { PickedImage } from '@/Device/contract'
+import { gallery } from '@/Device/gallery'
+import { showBlackToast } from '@/Helper/toast'
+import { VOTE_LOGS } from '@/Model/logs/vote'
+import type { Vote } from '@/Model/vote'
+import {
+  BlankVoteUploadInput,
+  getVoteUploadLogName,
+  type VoteUploadInput,
+  type VoteUploadLog,
+  type VoteUploadOption,
+} from '@/Model/voteUpload'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
+import { makeFirebaseLogEvent, saveActionLog } from '@/Store/eventLogging'
+import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { rememberMember } from '@/Store/Member/rememberMember'
+import { useUserStore } from '@/Store/Member/userStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
+import {
+  describeSentVote,
+  getImageSize,
+  getUploadCost,
+  getUploadFault,
+  isSentVote,
+  type SentVote,
+  type UploadCost,
+} from './voteDraft'
+
+export type VoteUploadModalType =
+  'CONTINUE' | 'BLOCK_EXIT' | 'CATEGORY_SELECT' | 'CONFIRM_USE_CREDIT' | 'YOUTUBE_URL'
+
+interface VoteUploadStore {
+  /** What the author did, in order. */
+  voteUploadLogs: string[]
+  /** The draft took an AI suggestion. */
+  useAISuggestedCategory: boolean
+  voteUploadModalVisible: boolean
+  voteUploadModalType?: VoteUploadModalType
+
+  voteUploadInput: VoteUploadInput
+  contentImages: PickedImage[]
+  /** The key of the next new option. */
+  optionIndex: number
+  options: VoteUploadOption[]
+
+  uploadCost: UploadCost
+  uploading: boolean
+  /** A vote that was sent and never answered: it may be up, and paid for. */
+  unansweredVote?: SentVote
+
+  aiLoading: boolean
+  imageLoading: boolean
+  autoGenerating: boolean
+  imageDesc: string
+  aiSuggestion: unknown
+  showSuggestion: boolean
+
+  /** The upload screen has opened, for this category if it's given. */
+  handleVoteUploadStart: (categoryValue?: string) => void
+  appendVoteUploadLog: (name: string) => void
+  /** Whether the screen stays, since there is a draft to ask about. */
+  handleBackButton: () => boolean
+  setUseAISuggestedCategory: (used: boolean) => void
+  setVoteUploadModalVisible: (visible: boolean) => void
+  showVoteUploadModal: (type: VoteUploadModalType) => void
+  setVoteUploadInput: (change: Partial<VoteUploadInput>) => void
+
+  addContentImages: () => Promise<void>
+  /** By its position. */
+  removeContentImage: (position: number) => void
+  addOption: () => void
+  // Options are told apart by their keys.
+  removeOption: (index: number) => void
+  updateOptionContent: (index: number, content: string) => void
+  updateOptionImage: (index: number, mode?: 'DELETE') => Promise<void>
+  deleteOptionImage: (index: number) => void
+  /** In place of all options, with new keys. */
+  setOptions: (options: Omit<VoteUploadOption, 'index'>[]) => void
+
+  getImageSize: () => number
+  /** Says what is missing, if anything is. */
+  checkInputValidity: () => boolean
+  /** The new vote, unless something is missing, credits are to be confirmed first, or it failed. */
+  uploadVote: (options?: { skipValidationCheck: boolean }) => Promise<Vote | null>
+  uploadVoteWithImages: () => Promise<Vote | null>
+  clearStates: () => void
+
+  setAiLoading: (loading: boolean) => void
+  setImageLoading: (loading: boolean) => void
+  setAutoGenerating: (generating: boolean) => void
+  setImageDesc: (description: string) => void
+  setAiSuggestion: (suggestion: unknown) => void
+  setShowSuggestion: (shown: boolean) => void
+}
+
+const MOST_OPTIONS = 20
+const MOST_PICTURES_AT_ONCE = 24
+
+const startingOptions = (): VoteUploadOption[] => [
+  { index: 0, content: '' },
+  { index: 1, content: '' },
+]
+
+const emptyDraft = () => ({
+  voteUploadLogs: [],
+  useAISuggestedCategory: false,
+  voteUploadModalVisible: false,
+  voteUploadModalType: undefined,
+  voteUploadInput: BlankVoteUploadInput,
+  contentImages: [],
+  optionIndex: 2,
+  options: startingOptions(),
+  uploadCost: { requiredCredit: 0, reasons: [] },
+  uploading: false,
+  unansweredVote: undefined,
+  aiLoading: false,
+  imageLoading: false,
+  autoGenerating: false,
+  imageDesc: '',
+  aiSuggestion: null,
+  showSuggestion: false,
+})
+
+/** Another one with each new draft: an answer belongs to the draft that asked for it. */
+let draft = {}
+export const rememberVoteDraft = () => {
+  const asking = draft
+  return () => asking === draft
+}
+
+export const saveVoteUploadLog = (key: VoteUploadLog) => saveActionLog({ name: getVoteUploadLogName(key) })
+
+const makeForm = ({ voteUploadInput: input, ...state }: VoteUploadStore) => {
+  const form = new FormData()
+  const texts = {
+    category: input.category.value,
+    voteUploadLogs: JSON.stringify(state.voteUploadLogs),
+    title: input.title.trim(),
+    content: input.content.trim(),
+    embeddedYoutubeUrl: input.embeddedYoutubeUrl.trim(),
+    // The server reads this one as a text in quotes.
+    aiSuggested: JSON.stringify(String(state.useAISuggestedCategory)),
+    challenge: JSON.stringify(input.challenge),
+    allowMultiChoice: JSON.stringify(input.allowMultiChoice),
+    anonymous: JSON.stringify(input.anonymous),
+    revealDemoInfo: JSON.stringify(input.revealDemoInfo),
+    supportCommentChoice: JSON.stringify(input.supportCommentChoice),
+    applyScreeningOnComment: JSON.stringify(input.applyScreeningOnComment),
+    options: JSON.stringify(
+      state.options.map(({ content, image }) => ({ content: content.trim(), image: image?.fileName })),
+    ),
+  }
+  for (const [name, text] of Object.entries(texts)) form.append(name, text)
+  for (const image of state.contentImages) gallery.appendToForm(form, 'contentImages', image)
+  for (const { image } of state.options) if (image) gallery.appendToForm(form, 'optionImages', image)
+  return form
+}
+
+/** The member's own new vote as it was sent; nothing when it isn't up, null when nobody answers. */
+const findSentVote = async (sent: SentVote) => {
+  const newest = await axiosGetVotes({ category: sent.category })
+  if (!newest) return null
+  const { _id: memberId } = useUserStore.getState().user
+  const known = new Set(useVoteStore.getState().uploadedVotes.map(({ _id }) => _id))
+  return newest.find(vote => vote.authorId === memberId && !known.has(vote._id) && isSentVote(vote, sent))
+}
+
+/** Outlives its screen: whoever leaves finds the draft again. */
+export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) => {
+  const hasDraft = () => {
+    const { voteUploadInput: input, options, showSuggestion, aiSuggestion } = get()
+    return Boolean(
+      input.title ||
+        input.content ||
+        input.category.value ||
+        options.some(({ content }) => content) ||
+        showSuggestion ||
+        aiSuggestion,
+    )
+  }
+
+  const note = (key: VoteUploadLog) => get().appendVoteUploadLog(getVoteUploadLogName(key))
+
+  /** One entry for each stretch of typing. */
+  const noteTyping = (key: VoteUploadLog) => {
+    if (get().voteUploadLogs.at(-1) !== getVoteUploadLogName(key)) note(key)
+  }
+
+  const changeOption = (index: number, change: Partial<VoteUploadOption>) =>
+    set({
+      options: get().options.map(option => (option.index === index ? { ...option, ...change } : option)),
+    })
+
+  return {
+    ...emptyDraft(),
+
+    handleVoteUploadStart: categoryValue => {
+      if (hasDraft()) return get().showVoteUploadModal('CONTINUE')
+      const category = useDynamicVoteConstant
+        .getState()
+        .VOTE_CATEGORIES_V2.find(({ value, uploadable }) => value === categoryValue && uploadable)
+      if (category) get().setVoteUploadInput({ category })
+    },
+
+    appendVoteUploadLog: name => set({ voteUploadLogs: [...get().voteUploadLogs, name] }),
+
+    handleBackButton: () => {
+      if (!hasDraft()) return false
+      get().showVoteUploadModal('BLOCK_EXIT')
+      return true
+    },
+
+    setUseAISuggestedCategory: useAISuggestedCategory => set({ useAISuggestedCategory }),
+    setVoteUploadModalVisible: voteUploadModalVisible => set({ voteUploadModalVisible }),
+    showVoteUploadModal: voteUploadModalType => set({ voteUploadModalType, voteUploadModalVisible: true }),
+
+    setVoteUploadInput: change => {
+      if ('title' in change) noteTyping('EDIT_TITLE')
+      if ('content' in change) noteTyping('EDIT_CONTENT')
+      const anonymous = change.category?.anonymous && { anonymous: true }
+      set({ voteUploadInput: { ...get().voteUploadInput, ...change, ...anonymous } })
+    },
+
+    addContentImages: async () => {
+      const isSameDraft = rememberVoteDraft()
+      const picked = await gallery.getGalleryImages({ sectionLimit: MOST_PICTURES_AT_ONCE })
+      if (picked.length === 0 || !isSameDraft()) return
+      note('ADD_CONTENT_IMAGE')
+      set({ contentImages: [...get().contentImages, ...picked] })
+    },
+    removeContentImage: position => {
+      note('REMOVE_CONTENT_IMAGE')
+      set({ contentImages: get().contentImages.filter((_, place) => place !== position) })
+    },
+
+    addOption: () => {
+      const { options, optionIndex } = get()
+      if (options.length >= MOST_OPTIONS)
+        return showBlackToast({ text1: `선택지는 ${MOST_OPTIONS}개까지 가능합니다` })
+      set({ options: [...options, { index: optionIndex, content: '' }], optionIndex: optionIndex + 1 })
+    },
+    removeOption: index => set({ options: get().options.filter(option => option.index !== index) }),
+    updateOptionContent: (index, content) => {
+      noteTyping('EDIT_OPTION')
+      changeOption(index, { content })
+    },
+    updateOptionImage: async (index, mode) => {
+      if (mode === 'DELETE') return get().deleteOptionImage(index)
+      const isSameDraft = rememberVoteDraft()
+      const [image] = await gallery.getGalleryImages()
+      if (image && isSameDraft()) changeOption(index, { image })
+    },
+    deleteOptionImage: index => changeOption(index, { image: undefined }),
+    setOptions: options =>
+      set({ options: options.map((option, index) => ({ ...option, index })), optionIndex: options.length }),
+
+    getImageSize: () => getImageSize(get()),
+
+    checkInputValidity: () => {
+      const fault = getUploadFault(get(), useDynamicVoteConstant.getState().maxVoteImageSize)
+      if (fault) showBlackToast({ text1: fault })
+      return !fault
+    },
+
+    uploadVote: async ({ skipValidationCheck } = { skipValidationCheck: false }) => {
+      if (get().uploading) return null
+      if (!skipValidationCheck) {
+        if (!get().checkInputValidity()) return null
+        const uploadCost = getUploadCost(get().voteUploadInput, useDynamicVoteConstant.getState())
+        set({ uploadCost })
+        if (uploadCost.requiredCredit > 0) {
+          get().showVoteUploadModal('CONFIRM_USE_CREDIT')
+          return null
+        }
+      }
+      const isSameDraft = rememberVoteDraft()
+      set({ uploading: true })
+      const vote = await get().uploadVoteWithImages()
+      if (isSameDraft()) set({ uploading: false })
+      return vote
+    },
+
+    uploadVoteWithImages: async () => {
+      const isSameDraft = rememberVoteDraft()
+      const isSameMember = rememberMember()
+
+      const publish = (vote: Vote) => {
+        if (!isSameMember()) return null
+        makeFirebaseLogEvent(VOTE_LOGS.upload.complete)
+        useVoteStore.getState().spreadVoteUploaded({ vote })
+        useCreditHistoryStore.getState().getNewerCreditHistories()
+        if (isSameDraft()) get().clearStates()
+        return vote
+      }
+      const fail = () => {
+        if (isSameMember()) showBlackToast({ text1: '투표 업로드에 실패했습니다' })
+        return null
+      }
+
+      const { unansweredVote } = get()
+      if (unansweredVote) {
+        const found = await findSentVote(unansweredVote)
+        if (found) return publish(found)
+        if (found === null) return fail()
+      }
+
+      const sent = describeSentVote(get())
+      const reply = await axiosUploadVoteWithImages(makeForm(get()))
+      if (reply === null) return null
+      if (reply !== 'SERVER_ERROR' && reply.newVote) return publish(reply.newVote)
+
+      if (isSameDraft()) set({ unansweredVote: sent })
+      const found = await findSentVote(sent)
+      return found ? publish(found) : fail()
+    },
+
+    clearStates: () => {
+      draft = {}
+      set(emptyDraft())
+    },
+
+    setAiLoading: aiLoading => set({ aiLoading }),
+    setImageLoading: imageLoading => set({ imageLoading }),
+    setAutoGenerating: autoGenerating => set({ autoGenerating }),
+    setImageDesc: imageDesc => set({ imageDesc }),
+    setAiSuggestion: aiSuggestion => set({ aiSuggestion }),
+    setShowSuggestion: showSuggestion => set({ showSuggestion }),
+  }
+})
+
+// A visitor's draft stays through the login.
+whenMemberLeaves(() => useVoteUploadStore.getState().clearStates())

@@ -1,0 +1,337 @@
+import { expect, test, vi } from 'vitest'
+import { axiosCreateExchange } from '@/Api/payments'
+import { now } from '@/Helper/clock'
+import { getStorage } from '@/Helper/storage'
+import { useAppStore } from '@/Store/appStore'
+import { useOperationStore } from '@/Store/operationStore'
+import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { restartApp, shownText, startPlatform } from '@/Store/testPlatform'
+import { useVoteStore } from '@/Store/Vote/voteStore'
+import { useAdvancedPropertyStore } from './advancedPropertyStore'
+import { useBenefitStore } from './benefitStore'
+import { getMyPaidCommerceOrders, useCommerceStore } from './commerceStore'
+import { useCreditHistoryStore } from './creditHistoryStore'
+import { useExchangeStore } from './exchangeStore'
+import { useNotificationStore } from './notificationStore'
+import { useUserStore } from './userStore'
+
+const platform = startPlatform()
+
+const user = useUserStore.getState
+const votes = useVoteStore.getState
+const researches = useResearchStore.getState
+const routine = useOperationStore.getState
+
+/** A vote and a project that are open to everybody, as the app gets them at its start. */
+const loadFeed = async () => {
+  await useAppStore.getState().loadInitialData()
+  const vote = votes().votes.find(({ _id }) => _id === 'vote-brunch')
+  const research = researches().researches.find(({ _id }) => _id === 'project-fridge')
+  if (!vote || !research) throw new Error('The sample life has changed')
+  return { vote, research }
+}
+
+const email = 'visitor@tolvane.example'
+const password = 'abcd1234'
+
+const signUp = (proof: Partial<Parameters<ReturnType<typeof user>['signup']>[0]> = {}) => {
+  const code = { code: '012345', expiresAt: Number.POSITIVE_INFINITY, failures: 0 }
+  platform.world.codes.set(`SIGNUP:${email}`, code)
+  const account = { email, nickname: '새로운이웃', nicknameChangable: false }
+  return user().signup({ accountType: 'EMAIL', password, authCode: code.code, ...account, ...proof })
+}
+
+test.each([
+  ['', () => {}],
+  // An automatic login that fails leaves a visitor for whom nobody has read back what the device keeps.
+  [' after a start that forgot them', restartApp],
+])('a visitor votes and joins a project, signs up%s, and finds both in the account', async (_, start) => {
+  const { vote, research } = await loadFeed()
+  await votes().participateVote({ vote, selectedOptionIndexes: [0] })
+  expect(await researches().participateResearch(research, 60_000)).toBe('NONMEMBER_SUCCESS')
+  start()
+  expect(await signUp()).toBe(true)
+
+  const expectBoth = () => {
+    expect(votes().voteParticipations).toMatchObject([{ voteId: vote._id }])
+    expect(researches().researchParticipations).toMatchObject([{ researchId: research._id }])
+    // My page fills its lists itself, from the first page on.
+    expect([votes().participatedVotes, researches().participatedResearches]).toEqual([[], []])
+  }
+  expectBoth()
+  await user().logout()
+  expect([votes().voteParticipations, researches().researchParticipations]).toEqual([[], []])
+  expect(await user().emailLogin({ email, password })).toEqual({ success: true })
+  expectBoth()
+})
+
+test("a member's day: a vote, the routine, the credits for it, and good night", async () => {
+  const { vote } = await loadFeed()
+  await platform.logIn('newcomer')
+  await routine().createDailyContentSetting({ contents: ['VOTE', 'FORTUNE', 'EMOTION'] })
+
+  const reply = await votes().participateVote({ vote, selectedOptionIndexes: [1] })
+  expect(reply).toMatchObject({ dailyAccomplishAchieved: false })
+  await platform.calm()
+  expect(user().user.credit).toBe(10)
+  expect(votes().todayFirstParticipatedVote?._id).toBe(vote._id)
+  await vi.waitFor(() => expect(useAppStore.getState().appModalType).toBe('INDUCE_DAILY_CONTENT'), 2_000)
+
+  await routine().participateDailyContent({ birthYear: 1996 })
+  const onDailyAccomplishment = vi.fn()
+  await routine().updateDailyEmotion({ mainEmotion: 'JOY', onDailyAccomplishment })
+  await platform.calm()
+  expect(onDailyAccomplishment).toHaveBeenCalledOnce()
+  expect(routine().getUserDidTodayAccomplishment()).toBe(true)
+  expect(user().user.credit).toBe(30)
+  expect(useCreditHistoryStore.getState().creditHistories).toHaveLength(3)
+
+  await user().logout()
+  expect([user().isLoggedIn(), user().jwt, await getStorage('JWT')]).toEqual([false, '', ''])
+})
+
+/** All that the app knows of a person, without what the platform draws anew each time. */
+const readPersonalState = () => {
+  const stores = {
+    user: user(),
+    // How votes and projects changed is no secret, and outlasts the member who changed them.
+    votes: { ...votes(), changedVotes: undefined },
+    researches: { ...researches(), changedResearch: undefined },
+    routine: routine(),
+    answers: useAdvancedPropertyStore.getState(),
+    benefits: useBenefitStore.getState(),
+    credits: useCreditHistoryStore.getState(),
+    notifications: useNotificationStore.getState(),
+    exchanges: useExchangeStore.getState(),
+    orders: useCommerceStore.getState(),
+  }
+  const text = JSON.stringify(stores).replace(/\b[0-9a-f]{24,}\b|\.\d{3}Z/g, '')
+  return JSON.parse(text)
+}
+
+const leaveTraces = {
+  'a member': async () => {
+    const { products, votes: allVotes, researches: allResearches } = platform.world
+    const [vote, other] = [allVotes.get('vote-brunch')!, allVotes.get('vote-name-cat')!]
+    const research = allResearches.get('project-fridge')!
+    const coupon = [...products.values()].find(
+      ({ isDelivery, status }) => !isDelivery && status !== 'SOLD_OUT',
+    )!
+    platform.member('member').user.credit = 100_000
+    await platform.logIn('member')
+    await votes().participateVote({ vote, selectedOptionIndexes: [0] })
+    await votes().toggleVoteScrap(other._id)
+    await votes().viewVote(other._id)
+    await votes().issueVoteStatTicket({ voteId: other._id, voteTitle: other.title })
+    await researches().participateResearch(research, 60_000)
+    await researches().startWaitingResearch(research._id)
+    researches().appendResearchView({ researchId: research._id })
+    researches().appendResearchDraft()
+    await routine().getTodayFortune(1996)
+    await routine().createDailySleep({ type: 'SLEEP', calledAt: now().toISOString() })
+    await axiosCreateExchange({ productId: coupon._id, address: '', addressDetail: '', zoneCode: '' })
+    await useExchangeStore.getState().refreshExchanges()
+    await getMyPaidCommerceOrders()
+    await user().logout()
+  },
+  'a visitor': async () => {
+    const vote = platform.world.votes.get('vote-brunch')!
+    const research = platform.world.researches.get('project-fridge')!
+    await votes().participateVote({ vote, selectedOptionIndexes: [0] })
+    await researches().participateResearch(research, 60_000)
+    researches().appendMypageResearches({ target: 'PARTICIPATE', researches: [research] })
+  },
+}
+
+test.each([
+  ['logs in', 'a member', () => platform.logIn('newcomer')],
+  ['signs up', 'a member', () => signUp()],
+  ['logs in', 'a visitor', () => platform.logIn('newcomer')],
+] as const)('who %s finds nothing that %s left on the device', async (_, former, arrive) => {
+  await arrive()
+  const onNewDevice = readPersonalState()
+  await platform.startAnew()
+  await leaveTraces[former]()
+  await platform.calm()
+  await arrive()
+  expect(readPersonalState()).toEqual(onNewDevice)
+})
+
+test('a visitor sees nothing that a member left on the device', async () => {
+  const onNewDevice = readPersonalState()
+  await leaveTraces['a member']()
+  await platform.calm()
+  const { votes, researches } = onNewDevice
+  expect(readPersonalState()).toEqual({
+    ...onNewDevice,
+    // No screen shows a visitor these.
+    exchanges: expect.anything(),
+    votes: { ...votes, voteViews: expect.anything() },
+    researches: { ...researches, researchViews: expect.anything() },
+  })
+})
+
+/** Requests whose answer belongs to the member who asked, and what sends them. */
+const askForOwnData: [request: string, ask: () => Promise<unknown>][] = [
+  ['GET users', () => user().refreshUserInfo()],
+  ['GET users/advanced-properties', () => user().refreshAdvancedProperties()],
+  ['GET users/credit-histories', () => useCreditHistoryStore.getState().getNewerCreditHistories()],
+  ['GET users/credit-histories', () => useCreditHistoryStore.getState().getOlderCreditHistories()],
+  ['GET commerce/orders/paid', getMyPaidCommerceOrders],
+  ['GET researches/uploaded', () => researches().getAllUploadedResearches()],
+  ['GET v1/users/notifications', () => useNotificationStore.getState().refreshNotifications({ force: true })],
+  ['GET v1/users/notifications', () => useNotificationStore.getState().getOlderNotifications('VOTE')],
+  ['GET daily-contents/fortunes', () => routine().getTodayFortune(1996)],
+  ['PATCH votes/view', () => votes().viewVote('vote-brunch')],
+  ['PATCH votes/scrap', () => votes().toggleVoteScrap('vote-brunch')],
+  ['PATCH users/block', () => user().blockUser('neighbour-1')],
+  ['PATCH researches/waiting', () => researches().startWaitingResearch('project-fridge')],
+  [
+    'POST votes/participate',
+    () => {
+      const vote = platform.world.votes.get('vote-brunch')!
+      return votes().participateVote({ vote, selectedOptionIndexes: [0] })
+    },
+  ],
+  [
+    'POST v1/researches/participate',
+    () => researches().participateResearch(platform.world.researches.get('project-fridge')!, 60_000),
+  ],
+  [
+    'POST users/advanced-properties',
+    () => {
+      const answers = { researchId: 'project-fridge', properties: [{ key: '학력', values: ['대학교 졸업'] }] }
+      return useAdvancedPropertyStore.getState().updateAdvancedProperty(answers)
+    },
+  ],
+  [
+    'PATCH researches/view',
+    async () => {
+      await openDetail()
+      await detail().viewResearch()
+    },
+  ],
+  [
+    'PATCH researches/scrap',
+    async () => {
+      await openDetail()
+      await detail().scrapResearch()
+    },
+  ],
+]
+const detail = useResearchDetailScreenStore.getState
+const openDetail = () => detail().setScreenInfo({ researchId: 'project-banking-app', silent: true })
+
+test.each(askForOwnData)('a late answer to %s is dropped (%#)', async (request, ask) => {
+  for (const next of ['a visitor', 'newcomer']) {
+    await platform.startAnew()
+    platform.member('member').activities.researchDraft = { title: '쓰다 만 프로젝트' }
+    await platform.logIn('member')
+    const slow = platform.slowDown(request)
+    const asking = ask()
+    await slow.asked
+    await user().logout()
+    if (next === 'newcomer') await platform.logIn(next)
+    const before = readPersonalState()
+    slow.deliver()
+    await asking
+    await platform.calm()
+    expect(readPersonalState()).toEqual(before)
+  }
+})
+
+test('a refresh that a visitor began keeps no member from refreshing', async () => {
+  const notifications = useNotificationStore.getState
+  const slow = platform.slowDown('GET v1/users/notifications')
+  const asking = notifications().refreshNotifications({ force: true })
+  await slow.asked
+  await platform.logIn('member')
+  slow.deliver()
+  await asking
+  platform.operate('send-notification', { category: 'ETC', title: '새 소식' })
+  await notifications().refreshNotifications({ force: true })
+  expect(notifications().notifications.ETC[0].title).toBe('새 소식')
+})
+
+test('a sign-up whose answer was lost is told as done at the next try', async () => {
+  expect(await signUp()).toBe(true)
+  restartApp()
+  expect(
+    await user().signup({
+      accountType: 'EMAIL',
+      email,
+      password,
+      authCode: '012345',
+      nickname: '새로운이웃',
+      nicknameChangable: false,
+    }),
+  ).toBe(false)
+  expect(shownText()).toBe('이미 가입한 이메일이에요. 로그인해 주세요')
+})
+
+// Ways in and out
+
+test.each([
+  ['EMAIL', {}, email],
+  ['KAKAO', { kakaoAccessToken: 'kakao-token' }, null],
+  ['APPLE', { appleUserId: 'apple', appleAuthCode: 'apple-code', appleIdentityToken: 'apple-token' }, null],
+] as const)(
+  'a sign-up by %s proves whose account it is, and so does the next login',
+  async (type, proof, kept) => {
+    const { kakaoAccounts, appleSignIns } = platform.world.outside
+    kakaoAccounts.set('kakao-token', email)
+    appleSignIns.set('apple-code', 'apple')
+    const logged = [vi.spyOn(console, 'log'), vi.spyOn(console, 'error'), vi.spyOn(console, 'warn')]
+
+    const wrongProof = { authCode: '999999', kakaoAccessToken: 'other', appleAuthCode: 'other' }
+    expect(await signUp({ accountType: type, ...proof, ...wrongProof })).toBe(false)
+    expect([await getStorage('JWT'), user().isLoggedIn()]).toEqual([null, false])
+    expect(await signUp({ accountType: type, ...proof })).toBe(true)
+    expect(await getStorage('EMAIL')).toBe(kept)
+    const { jwt } = user()
+    await user().logout()
+
+    const logIn = {
+      EMAIL: () => user().emailLogin({ email, password }),
+      KAKAO: () => user().kakaoLogin({ email, kakaoAccessToken: 'kakao-token' }),
+      APPLE: () =>
+        user().appleLogin({
+          appleUserId: 'apple',
+          appleAuthCode: 'apple-code',
+          appleIdentityToken: 'apple-token',
+        }),
+    }
+    expect(await logIn[type]()).toEqual({ success: true })
+    expect([await getStorage('JWT'), await getStorage('EMAIL')]).toEqual([user().jwt, kept])
+
+    const log = JSON.stringify(logged.flatMap(({ mock }) => mock.calls))
+    for (const secret of [jwt, user().jwt, password, '012345', 'kakao-token', 'apple-code', 'apple-token'])
+      expect(log).not.toContain(secret)
+    vi.restoreAllMocks()
+  },
+)
+
+const readTopics = () => window.tolvane?.seen?.topics?.at(-1)
+
+test('the emotion that a visitor picked goes to the first account that is made with it, and to no other', async () => {
+  useAppStore.getState().setOnboardingEmotion('JOY')
+  expect(await signUp()).toBe(true)
+  expect(routine().dailyEmotions).toMatchObject([{ mainEmotion: 'JOY' }])
+  expect(useAppStore.getState().onboardingEmotion).toBeUndefined()
+})
+
+test('alarms follow the switches of the member, and a visitor gets them all', async () => {
+  await platform.logIn('member')
+  expect(await user().setUserNotificationSetting({ event: false })).toBe(true)
+  expect(readTopics()).toEqual(['RESEARCH_RECOMM', 'VOTE_RECOMM', 'NOTICE'])
+
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'notifications/setting' })
+  expect(await user().setUserNotificationSetting({ appPush: false })).toBe(false)
+  expect([user().userNotificationSetting.appPush, readTopics()]).toEqual([false, []])
+
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'auth/logout' })
+  await user().logout()
+  expect([user().isLoggedIn(), await getStorage('JWT')]).toEqual([false, ''])
+  expect(readTopics()).toHaveLength(4)
+})

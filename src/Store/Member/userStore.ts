@@ -1,0 +1,381 @@
+import { askForMember } from '@/Api/answer'
+import {
+  type AppleCredentials,
+  axiosAppleLogin,
+  axiosDanalCertificate,
+  axiosKakaoLogin,
+  axiosLoginWithEmailPassword,
+  axiosLogout,
+  type EmailCredentials,
+  type KakaoCredentials,
+} from '@/Api/auth'
+import { askForToken } from '@/Api/client'
+import {
+  axiosBlockUser,
+  axiosGetAdvancedProperties,
+  axiosGetPhoneNumber,
+  axiosGetSelfInfo,
+  axiosRegistrateAsPartner,
+  axiosReportUser,
+  axiosSignup,
+  axiosUpdateUserNotificationSetting,
+  axiosUpdateVoteCategoryPreference,
+  type SignupInput,
+} from '@/Api/users'
+import { isAuthor } from '@/Helper/isAuthor'
+import {
+  getStorage,
+  getStoredList,
+  removeStringKeyStorage,
+  setJsonStorage,
+  setStorage,
+} from '@/Helper/storage'
+import { showBlackToast } from '@/Helper/toast'
+import type { AdvancedCondition, AdvancedProperty, BasicConditions } from '@/Model/conditions'
+import { AUTH_LOGS } from '@/Model/logs/auth'
+import type { Partner } from '@/Model/partner'
+import {
+  BlankUser,
+  BlankUserNotice,
+  BlankUserNotificationSetting,
+  BlankUserPrivacy,
+  BlankUserProperty,
+  BlankUserRelation,
+  type LoginResult,
+  type User,
+  type UserActivities,
+  type UserNotice,
+  type UserNotificationSetting,
+  type UserPrivacy,
+  type UserProperty,
+  type UserRelation,
+} from '@/Model/user'
+import { getPushToken, useAppStore } from '@/Store/appStore'
+import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { createGlobalStore, giveUpMember } from '@/Store/globalStore'
+import { useOperationStore } from '@/Store/operationStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
+import { useAdvancedPropertyStore } from './advancedPropertyStore'
+import { useBenefitStore } from './benefitStore'
+import { useCreditHistoryStore } from './creditHistoryStore'
+import { useExchangeStore } from './exchangeStore'
+import { useNotificationStore } from './notificationStore'
+import { doesUserMetBasicConditions } from './participationConditions'
+import {
+  pushTopics,
+  subscribeAllFirebaseTopics,
+  subscribeFirebaseTopics,
+  topicSwitches,
+  unsubscribeAllFirebaseTopics,
+  unsubscribeFirebaseTopics,
+} from './pushTopics'
+import { rememberMember } from './rememberMember'
+
+interface UserStore {
+  /** The session token, empty for a visitor. The device keeps it under "JWT". */
+  jwt: string
+  /** An empty `_id` means that nobody is logged in. */
+  user: User
+  userNotice: UserNotice
+  userNotificationSetting: UserNotificationSetting
+  userPrivacy: UserPrivacy
+  userProperty: UserProperty
+  userRelation: UserRelation
+  belongedPartnerInfos: Partner[]
+
+  isLoggedIn: () => boolean
+  isCertified: () => boolean
+  isPartnerUser: () => boolean
+  /** Also while the verification is under review. */
+  isStudentUser: (options?: { strict: boolean }) => boolean
+  isStudentVerificationOnProgress: () => boolean
+  /** Whether a screened project shows its title and target to the viewer. */
+  doesUserCanSeeScreeningContents: (target: {
+    authorId?: string
+    basicConditions: BasicConditions
+    advancedConditions?: AdvancedCondition[]
+    advancedProperties?: AdvancedProperty[]
+  }) => boolean
+
+  setUser: (user: User) => void
+  setUserProperty: (userProperty: UserProperty) => void
+  setCreditBalance: (credit: number) => void
+  setHasAlreadyExchanged: (hasAlreadyExchanged: boolean) => void
+
+  getPhoneNumeber: () => Promise<string>
+  registerAsPartnerUser: (request: { code: string; roll: string }) => Promise<boolean>
+  setFirebaseTopicSubscription: (setting: UserNotificationSetting) => void
+  /** Changes the switches at once and tells whether the server took them. */
+  setUserNotificationSetting: (setting: Partial<UserNotificationSetting>) => Promise<boolean>
+  reportUser: (targetUserId: string) => Promise<void>
+  /** Hides everything of that member here, also when the server refuses. */
+  blockUser: (targetUserId: string) => Promise<void>
+  updateVoteCategoryPreference: (category: string) => Promise<void>
+
+  refreshUserInfo: () => Promise<void>
+  refreshAdvancedProperties: () => Promise<void>
+  /** Nobody calls it: the login screen's own store logs in by e-mail. */
+  emailLogin: (credentials: EmailCredentials) => Promise<{ success: boolean }>
+  kakaoLogin: (credentials: KakaoCredentials) => Promise<{ success: boolean }>
+  appleLogin: (credentials: AppleCredentials) => Promise<{ success: boolean }>
+  /** Hands a login's payload to every store that keeps a part of it. */
+  setLoggedInUserInfo: (result: LoginResult) => Promise<void>
+  setUserActivities: (activities: UserActivities) => void
+  /** Restores what a visitor did on this device. */
+  setNonMemberUserInfo: () => Promise<void>
+  signup: (input: SignupInput) => Promise<boolean>
+  certificate: (certification: { imp_uid: string }) => Promise<boolean>
+  logout: () => Promise<void>
+  /** After the server has deleted the account, or moved the member to another one. */
+  resign: () => Promise<void>
+}
+
+const nobody = {
+  jwt: '',
+  user: BlankUser,
+  userNotice: BlankUserNotice,
+  userNotificationSetting: BlankUserNotificationSetting,
+  userPrivacy: BlankUserPrivacy,
+  userProperty: BlankUserProperty,
+  userRelation: BlankUserRelation,
+  belongedPartnerInfos: [],
+}
+
+/** These sign in with their e-mail address, which the login screen offers the next time. */
+const accountTypesWithEmailLogin = ['EMAIL', 'DANAL', 'KGINICIS']
+
+const topicsThatAre = (on: boolean, setting: Partial<UserNotificationSetting>) =>
+  pushTopics.filter(topic => setting[topicSwitches[topic]] === on)
+
+const hasStudentBenefit = (onProgress?: true) =>
+  useBenefitStore
+    .getState()
+    .benefits.some(
+      benefit =>
+        benefit.type === 'STUDENT-VERIFICATION' && (!onProgress || benefit.onProgress === onProgress),
+    )
+
+export const useUserStore = createGlobalStore<UserStore>((set, get) => {
+  const enterWith = async (result: LoginResult | null) => {
+    if (!result) return { success: false }
+    await get().setLoggedInUserInfo(result)
+    return { success: true }
+  }
+
+  return {
+    ...nobody,
+
+    isLoggedIn: () => get().user._id !== '',
+    isCertified: () => Boolean(get().user.unique_key),
+    isPartnerUser: () => get().belongedPartnerInfos.length > 0,
+    isStudentUser: () => hasStudentBenefit(),
+    isStudentVerificationOnProgress: () => hasStudentBenefit(true),
+
+    doesUserCanSeeScreeningContents: ({
+      authorId,
+      basicConditions,
+      advancedConditions,
+      advancedProperties,
+    }) => {
+      if (isAuthor(get().user._id, authorId)) return true
+      if (!get().isLoggedIn()) return !advancedConditions?.length
+      const { doesUserHaveToAnswerAdvancedPropertyQuestions } = useAdvancedPropertyStore.getState()
+      return (
+        !doesUserMetBasicConditions(basicConditions) ||
+        !doesUserHaveToAnswerAdvancedPropertyQuestions({
+          conditions: advancedConditions,
+          properties: advancedProperties,
+        })
+      )
+    },
+
+    setUser: user => set({ user }),
+    setUserProperty: userProperty => set({ userProperty }),
+    setCreditBalance: credit => set({ user: { ...get().user, credit } }),
+    setHasAlreadyExchanged: hasAlreadyExchanged =>
+      set({ userProperty: { ...get().userProperty, hasAlreadyExchanged } }),
+
+    getPhoneNumeber: async () => (await axiosGetPhoneNumber())?.phoneNumber ?? '',
+
+    registerAsPartnerUser: async ({ code, roll }) => {
+      const reply = await axiosRegistrateAsPartner({ code: code.slice(-6), roll })
+      if (!reply) return false
+      set({ jwt: reply.jwt, user: reply.updatedUser })
+      return true
+    },
+
+    setFirebaseTopicSubscription: setting => {
+      if (!setting.appPush) return unsubscribeAllFirebaseTopics()
+      const wanted = topicsThatAre(true, setting)
+      subscribeFirebaseTopics(wanted)
+      unsubscribeFirebaseTopics(pushTopics.filter(topic => !wanted.includes(topic)))
+    },
+
+    setUserNotificationSetting: async setting => {
+      set({ userNotificationSetting: { ...get().userNotificationSetting, ...setting } })
+      const taken = await axiosUpdateUserNotificationSetting(setting)
+      if (setting.appPush) subscribeFirebaseTopics(topicsThatAre(true, get().userNotificationSetting))
+      else if (setting.appPush === false) unsubscribeAllFirebaseTopics()
+      else {
+        subscribeFirebaseTopics(topicsThatAre(true, setting))
+        unsubscribeFirebaseTopics(topicsThatAre(false, setting))
+      }
+      return Boolean(taken)
+    },
+
+    reportUser: async targetUserId => {
+      const reply = await axiosReportUser({ targetUserId, reason: '' })
+      if (reply) showBlackToast({ text1: '사용자 신고가 완료되었습니다' })
+    },
+
+    blockUser: async targetUserId => {
+      const isSameMember = rememberMember()
+      const reply = await axiosBlockUser({ blockedUserId: targetUserId })
+      if (!isSameMember()) return
+      const { blockedUserIds } = get().userRelation
+      set({ userRelation: { ...get().userRelation, blockedUserIds: [targetUserId, ...blockedUserIds] } })
+      if (reply) showBlackToast({ text1: '사용자 차단이 완료되었습니다' })
+    },
+
+    updateVoteCategoryPreference: async category => {
+      if (!get().isLoggedIn()) return
+      const reply = await axiosUpdateVoteCategoryPreference({ category })
+      if (reply) set({ userProperty: reply.updatedUserProperty })
+    },
+
+    refreshUserInfo: async () => {
+      const reply = await axiosGetSelfInfo()
+      if (!reply) return
+      const { user, userProperty, belongedPartnerInfos, benefits } = reply
+      set({ user, userProperty, belongedPartnerInfos })
+      useBenefitStore.getState().setBenefits(benefits)
+    },
+
+    refreshAdvancedProperties: async () => {
+      const reply = await axiosGetAdvancedProperties()
+      if (reply) useAdvancedPropertyStore.getState().setAdvancedProperties(reply.advancedProperties)
+    },
+
+    emailLogin: async credentials => enterWith(await axiosLoginWithEmailPassword(credentials)),
+    kakaoLogin: async credentials => enterWith(await axiosKakaoLogin(credentials)),
+    appleLogin: async credentials => enterWith(await axiosAppleLogin(credentials)),
+
+    setLoggedInUserInfo: async ({ jwt, userInfo, userActivities, belongedPartnerInfos }) => {
+      const { accountType, email } = userInfo.user
+      if (accountTypesWithEmailLogin.includes(accountType)) await setStorage('EMAIL', email)
+      await setStorage('JWT', jwt)
+      const { user, userNotice, userNotificationSetting, userProperty, userRelation } = userInfo
+      set({
+        jwt,
+        belongedPartnerInfos,
+        user,
+        userNotice,
+        userNotificationSetting,
+        userProperty,
+        userRelation,
+      })
+      get().setUserActivities(userActivities)
+      get().setFirebaseTopicSubscription(userNotificationSetting)
+    },
+
+    setUserActivities: activities => {
+      useAdvancedPropertyStore.getState().setAdvancedProperties(activities.advancedProperties)
+      useBenefitStore.getState().setBenefits(activities.benefits)
+      useCreditHistoryStore.getState().setCreditHistories(activities.creditHistories)
+      useExchangeStore.getState().setExchanges(activities.exchanges)
+      useOperationStore.getState().setOperationActivities(activities)
+      useNotificationStore.getState().setNotifications(activities.notifications)
+      useResearchStore.getState().setResearchActivities(activities)
+      useVoteStore.getState().setVoteActivities(activities)
+    },
+
+    setNonMemberUserInfo: async () => {
+      subscribeAllFirebaseTopics()
+      const researches = await getStoredList('RESEARCH_PARTICIPATIONS')
+      if (researches.length > 0) useResearchStore.getState().setResearchParticipations(researches)
+      const votes = await getStoredList('VOTE_PARTICIPATIONS')
+      if (votes.length > 0) useVoteStore.getState().setVoteParticipations(votes)
+    },
+
+    signup: async input => {
+      // A start with a token that is no longer good doesn't read the visitor's votes back: the device knows them all.
+      const keptVotes = await getStoredList('VOTE_PARTICIPATIONS')
+      const voteParticipations = keptVotes.length > 0 ? keptVotes : useVoteStore.getState().voteParticipations
+      const reply = await axiosSignup({
+        ...input,
+        fcmToken: await getPushToken(),
+        splashType: (await getStorage('SPLASH_TYPE')) ?? undefined,
+        emotion: useAppStore.getState().onboardingEmotion,
+        voteNonMemberParticipationIds: voteParticipations.map(({ _id }) => _id),
+      })
+      if (!reply) return false
+
+      const { newUser, newUserProperty, newUserNotificationSetting } = reply.newUserInfo
+      await removeStringKeyStorage('RESIDENCE')
+      if (input.accountType === 'EMAIL') await setStorage('EMAIL', newUser.email)
+      await setStorage('JWT', reply.jwt)
+      set({
+        jwt: reply.jwt,
+        user: newUser,
+        userProperty: newUserProperty,
+        userNotificationSetting: newUserNotificationSetting,
+      })
+      useAdvancedPropertyStore.getState().setAdvancedProperties(reply.advancedProperties ?? [])
+      useResearchStore.getState().setResearchParticipations(reply.researchParticipations ?? [])
+      useOperationStore.getState().setSignupOperationData(reply)
+      // The next account on this device has an emotion of its own.
+      useAppStore.getState().setOnboardingEmotion(undefined)
+      // What the visitor had opened on my page isn't the new member's list, and what a former member left isn't theirs.
+      useResearchStore.setState({
+        participatedResearches: [],
+        scrappedResearches: [],
+        researchViews: [],
+        researchDraft: undefined,
+      })
+      useVoteStore.setState({ voteParticipations, participatedVotes: [], scrappedVotes: [], voteViews: [] })
+      useExchangeStore.getState().clearStates()
+      await setJsonStorage('RESEARCH_PARTICIPATIONS', [])
+      await setJsonStorage('VOTE_PARTICIPATIONS', [])
+      // The first record has brought the first credit.
+      if (reply.newDailyEmotion) useCreditHistoryStore.getState().getNewerCreditHistories()
+      return true
+    },
+
+    certificate: async certification => {
+      const reply = await axiosDanalCertificate(certification)
+      if (!reply) return false
+      makeFirebaseLogEvent(AUTH_LOGS.complete_certificate)
+
+      const { showAppModal, setAppModalProps } = useAppStore.getState()
+      const { projectInfo, participated } = useResearchStore.getState().getTodayWelcomeProjectState()
+      if (projectInfo && !participated) showAppModal('TODAY_WELCOME_PROJECT')
+      else {
+        showAppModal('COMPLETE_CERTIFICATE')
+        setAppModalProps({ completeCertification: { creditReceived: Boolean(reply.newCreditHistory) } })
+      }
+
+      const isFirstTime = !get().isCertified()
+      set({ user: reply.updatedUser, userProperty: reply.updatedUserProperty })
+      if (isFirstTime) useCreditHistoryStore.getState().getNewerCreditHistories()
+      return true
+    },
+
+    logout: async () => {
+      await axiosLogout()
+      set(nobody)
+      await setStorage('JWT', '')
+      await giveUpMember()
+      subscribeAllFirebaseTopics()
+    },
+
+    resign: async () => {
+      await setStorage('JWT', '')
+      await setStorage('EMAIL', '')
+      await get().logout()
+    },
+  }
+})
+
+askForToken(() => useUserStore.getState().jwt)
+askForMember(() => useUserStore.getState().user._id)

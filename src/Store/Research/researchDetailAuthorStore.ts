@@ -1,0 +1,94 @@
+import {
+  axiosCloseResearch,
+  axiosDeleteResearch,
+  axiosPullupResearch,
+  axiosRejectResearchConfirm,
+  axiosRequestResearchInspection,
+} from '@/Api/researches'
+import { oneAtATime } from '@/Helper/oneAtATime'
+import { showBlackToast } from '@/Helper/toast'
+import { createGlobalStore } from '@/Store/globalStore'
+import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
+import { useResearchStore } from './researchStore'
+
+/** What an author does with the open project: one thing at a time, further presses are ignored. */
+interface ResearchDetailAuthorStore {
+  inProgress: boolean
+  requestInspection: () => Promise<void>
+  /** Takes the approval back, so that the project can be edited again. */
+  rejectResearchConfirm: () => Promise<void>
+  deleteResearch: () => Promise<boolean>
+  closeResearch: () => Promise<void>
+  pullupResearch: () => Promise<void>
+  clearResearchAuthorStates: () => void
+}
+
+const detail = () => useResearchDetailScreenStore.getState()
+
+export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuthorStore>((set, get) => {
+  const runAlone = oneAtATime(set, get)
+  const alone = <Result>(
+    action: (project: { researchId: string; hideModal: () => void }) => Promise<Result>,
+  ) => {
+    const isStillOpen = rememberOpening()
+    const { researchDetail, researchDetailModalType: modalType } = detail()
+    // By then the author may have closed it and opened another one.
+    const hideModal = () => {
+      if (isStillOpen() && detail().researchDetailModalType === modalType)
+        detail().setResearchDetailModalVisible(false)
+    }
+    return runAlone(() => action({ researchId: researchDetail._id, hideModal }), isStillOpen)
+  }
+
+  return {
+    inProgress: false,
+
+    requestInspection: () =>
+      alone(async ({ researchId, hideModal }) => {
+        if (!(await axiosRequestResearchInspection({ researchId }))) return
+        detail().silentlyUpdateResearchDetail(researchId)
+        hideModal()
+        showBlackToast({ text1: '재검수 요청이 완료되었습니다.', visibilityTime: 5_000 })
+      }),
+
+    rejectResearchConfirm: () =>
+      alone(async ({ researchId }) => {
+        if (!(await axiosRejectResearchConfirm({ researchId }))) return
+        detail().silentlyUpdateResearchDetail(researchId)
+        showBlackToast({
+          text1: '승인이 반려되었습니다\n프로젝트를 수정하실 수 있습니다.',
+          visibilityTime: 3_000,
+        })
+      }),
+
+    deleteResearch: async () => {
+      const deleted = await alone(async ({ researchId }) => {
+        if (!(await axiosDeleteResearch(researchId))) return false
+        useResearchStore.getState().spreadResearchDeleted(researchId)
+        return true
+      })
+      return deleted ?? false
+    },
+
+    closeResearch: () =>
+      alone(async ({ researchId, hideModal }) => {
+        const research = await axiosCloseResearch(researchId)
+        if (!research) return
+        useResearchStore.getState().spreadResearchClosed(research)
+        hideModal()
+        showBlackToast({ text1: '프로젝트가 성공적으로 마감되었습니다' })
+      }),
+
+    pullupResearch: () =>
+      alone(async ({ researchId, hideModal }) => {
+        const reply = await axiosPullupResearch({ researchId })
+        if (!reply) return
+        const { updatedResearch: research, newCreditHistory: creditHistory } = reply
+        await useResearchStore.getState().spreadResearchPullup({ research, creditHistory })
+        hideModal()
+        showBlackToast({ text1: '이제 게시글을 게시판 상단에서 확인하실 수 있습니다' })
+      }),
+
+    clearResearchAuthorStates: () => set({ inProgress: false }),
+  }
+})

@@ -1,0 +1,205 @@
+import {
+  axiosGetResearchComments,
+  axiosReportResearchComment,
+  axiosReportResearchReply,
+  axiosUploadResearchComment,
+  axiosUploadResearchReply,
+} from '@/Api/researches'
+import { appendCommentPage } from '@/Helper/commentPages'
+import { newestOnly } from '@/Helper/newestOnly'
+import { getReportText } from '@/Helper/reportText'
+import { showBlackToast } from '@/Helper/toast'
+import { ResearchCommentReportOptions } from '@/Model/enumerations'
+import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
+import { createGlobalStore } from '@/Store/globalStore'
+import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
+import { useResearchStore } from './researchStore'
+
+type Nothing = Record<string, never>
+
+interface ResearchDetailCommentStore {
+  researchDetailComments: ResearchCommentEntry[]
+  /** The last comment that a page brought: the next page is asked for behind it. */
+  lastPagedCommentId?: string
+  commentLoading: boolean
+  noMoreComments: boolean
+
+  /** What the input answers; null for a comment of its own. */
+  targetCommentOrReply: ResearchCommentEntry | ResearchReplyEntry | null
+  commentInput: string
+  commentUploading: boolean
+
+  reportTargetComment: ResearchCommentEntry | Nothing
+  reportTargetReply: ResearchReplyEntry | Nothing
+  researchCommentReportOptions: readonly string[]
+  selectedCommentReportOptionIndexes: number[]
+  commentReportEtcOptionInput: string
+  reporting: boolean
+
+  getResearchDetailComments: (researchId: string, options?: { scrollToBottom?: boolean }) => Promise<void>
+  setTargetCommentOrReply: (target: ResearchCommentEntry | ResearchReplyEntry | null) => void
+  setCommentInput: (input: string) => void
+  setReportTargetComment: (comment: ResearchCommentEntry) => void
+  setReportTargetReply: (reply: ResearchReplyEntry) => void
+  setCommentReportEtcOptionInput: (input: string) => void
+  onPressCommentReportOption: (index: number) => void
+  uploadComment: () => Promise<void>
+  uploadReply: () => Promise<void>
+  addComment: (comment: ResearchCommentEntry) => void
+  addReply: (reply: ResearchReplyEntry) => void
+  reportResearchComment: () => Promise<void>
+  clearCommentInputStates: () => void
+  clearCommentReportStates: () => void
+  clearResearchDetailCommentStates: () => void
+}
+
+const SCROLL_DELAY = 500
+
+const isReply = (target: ResearchCommentEntry | ResearchReplyEntry): target is ResearchReplyEntry =>
+  'commentId' in target
+
+/** Comments that were asked for before the list was emptied belong to a screen that has closed. */
+const askForPage = newestOnly()
+
+const hideModal = () => useResearchDetailScreenStore.getState().setResearchDetailModalVisible(false)
+
+const scrollToEnd = () => {
+  const { researchDetailModalVisible, researchDetailModalType, flatListRef } =
+    useResearchDetailScreenStore.getState()
+  if (!researchDetailModalVisible || researchDetailModalType === 'BEFORE_CONFIRM')
+    flatListRef.current?.scrollToEnd()
+}
+
+export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCommentStore>((set, get) => ({
+  researchDetailComments: [],
+  commentLoading: false,
+  noMoreComments: false,
+  targetCommentOrReply: null,
+  commentInput: '',
+  commentUploading: false,
+  reportTargetComment: {},
+  reportTargetReply: {},
+  researchCommentReportOptions: ResearchCommentReportOptions,
+  selectedCommentReportOptionIndexes: [],
+  commentReportEtcOptionInput: '',
+  reporting: false,
+
+  getResearchDetailComments: async (researchId, { scrollToBottom } = {}) => {
+    if (get().noMoreComments || get().commentLoading) return
+    const isNewest = askForPage()
+    const commentId = get().lastPagedCommentId
+    set({ commentLoading: true })
+    const page = await axiosGetResearchComments({ researchId, commentId })
+    if (!isNewest()) return
+    set({ commentLoading: false })
+    if (!page) return
+    set({
+      researchDetailComments: appendCommentPage(get().researchDetailComments, page, commentId),
+      lastPagedCommentId: page.at(-1)?._id ?? commentId,
+      noMoreComments: page.length === 0,
+    })
+    if (scrollToBottom)
+      setTimeout(() => {
+        if (isNewest()) scrollToEnd()
+      }, SCROLL_DELAY)
+  },
+
+  setTargetCommentOrReply: targetCommentOrReply => set({ targetCommentOrReply }),
+  setCommentInput: commentInput => set({ commentInput }),
+  setReportTargetComment: reportTargetComment => set({ reportTargetComment }),
+  setReportTargetReply: reportTargetReply => set({ reportTargetReply }),
+  setCommentReportEtcOptionInput: commentReportEtcOptionInput => set({ commentReportEtcOptionInput }),
+  onPressCommentReportOption: index => set({ selectedCommentReportOptionIndexes: [index] }),
+
+  uploadComment: async () => {
+    if (get().commentUploading) return
+    const isStillOpen = rememberOpening()
+    set({ commentUploading: true })
+    const researchId = useResearchDetailScreenStore.getState().researchDetail._id
+    const reply = await axiosUploadResearchComment({ researchId, content: get().commentInput })
+    if (reply) useResearchStore.getState().spreadResearchUpdated(reply.updatedResearch)
+    if (!isStillOpen()) return
+    set({ commentUploading: false })
+    if (!reply) return
+    get().addComment(reply.newComment)
+    get().clearCommentInputStates()
+  },
+
+  uploadReply: async () => {
+    const { targetCommentOrReply: target, commentUploading, commentInput: content } = get()
+    if (commentUploading || !target) return
+    const isStillOpen = rememberOpening()
+    set({ commentUploading: true })
+    const reply = await axiosUploadResearchReply({
+      researchId: target.researchId,
+      commentId: isReply(target) ? target.commentId : target._id,
+      targetUserId: target.authorId,
+      content,
+    })
+    if (reply) useResearchStore.getState().spreadResearchUpdated(reply.updatedResearch)
+    if (!isStillOpen()) return
+    set({ commentUploading: false })
+    if (!reply) return
+    get().addReply(reply.newReply)
+    get().clearCommentInputStates()
+  },
+
+  addComment: comment => set({ researchDetailComments: [...get().researchDetailComments, comment] }),
+  addReply: reply =>
+    set({
+      researchDetailComments: get().researchDetailComments.map(comment =>
+        comment._id === reply.commentId ? { ...comment, replies: [...comment.replies, reply] } : comment,
+      ),
+    }),
+
+  reportResearchComment: async () => {
+    const { reporting, researchCommentReportOptions: options, reportTargetComment, reportTargetReply } = get()
+    if (reporting) return
+    const [chosen] = get().selectedCommentReportOptionIndexes
+    if (chosen === undefined) return showBlackToast({ text1: '신고 항목을 선택해주세요' })
+    const isStillOpen = rememberOpening()
+    set({ reporting: true })
+    const content = getReportText(options, chosen, get().commentReportEtcOptionInput)
+    let taken = false
+    if ('_id' in reportTargetComment)
+      taken = await axiosReportResearchComment({
+        comment: reportTargetComment as ResearchCommentEntry,
+        content,
+      })
+    else if ('_id' in reportTargetReply)
+      taken = await axiosReportResearchReply({ reply: reportTargetReply as ResearchReplyEntry, content })
+    if (taken) showBlackToast({ text1: '댓글 신고가 성공적으로 처리되었습니다.' })
+    if (!isStillOpen()) return
+    set({ reporting: false })
+    if (taken) get().clearCommentReportStates()
+  },
+
+  clearCommentInputStates: () => {
+    hideModal()
+    set({ targetCommentOrReply: null, commentInput: '' })
+  },
+
+  clearCommentReportStates: () => {
+    hideModal()
+    set({
+      selectedCommentReportOptionIndexes: [],
+      commentReportEtcOptionInput: '',
+      reportTargetComment: {},
+      reportTargetReply: {},
+    })
+  },
+
+  clearResearchDetailCommentStates: () => {
+    askForPage()
+    set({
+      researchDetailComments: [],
+      lastPagedCommentId: undefined,
+      noMoreComments: false,
+      commentLoading: false,
+      commentUploading: false,
+      reporting: false,
+    })
+    get().clearCommentInputStates()
+    get().clearCommentReportStates()
+  },
+}))

@@ -1,8 +1,0 @@
-import { type CompanyConstants, companyConstants } from '@/Model/constants/company'
-import { createGlobalStore } from './globalStore'
-import { takeConstants } from './takeConstants'
-
-export const useDynamicCompanyConstant = createGlobalStore<CompanyConstants>(() => companyConstants)
-
-export const updateCompanyConstants = (part?: Partial<CompanyConstants>) =>
-  takeConstants(useDynamicCompanyConstant, part)
