@@ -26,6 +26,11 @@ const gatewaySchemes = new Set(paymentApps.gatewaySchemes)
 const furtherSchemes = paymentApps.apps
   .filter(({ schemes }) => !schemes.some(scheme => gatewaySchemes.has(scheme)))
   .map(({ schemes: [first] }) => first)
+/** Android tells it only for packages that are named here. The payment kit asks about some that no link of the store opens. */
+const paymentPackages = new Set([
+  ...paymentApps.apps.map(({ android }) => android),
+  ...paymentApps.furtherGatewayPackages,
+])
 const kakaoSchemes = ['kakaokompassauth', 'kakaolink', 'kakaoplus']
 
 /**
@@ -62,7 +67,7 @@ const plugins = [
       android: {
         // Unset, the kit's packages are looked for only where all others come from.
         extraMavenRepos: env.KAKAO_PACKAGE_REPOSITORY ? [env.KAKAO_PACKAGE_REPOSITORY] : [],
-        manifestQueries: { package: [...new Set(paymentApps.apps.map(({ android }) => android))] },
+        manifestQueries: { package: [...paymentPackages] },
       },
     },
   ],
@@ -118,6 +123,8 @@ const config = {
       'android.permission.RECORD_AUDIO',
       'android.permission.MODIFY_AUDIO_SETTINGS',
     ],
+    // A web page's file field offers the camera only in an app that doesn't declare it.
+    blockedPermissions: ['android.permission.CAMERA'],
     intentFilters: linkPlaces.map(data => ({
       action: 'VIEW',
       autoVerify: true,

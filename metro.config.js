@@ -12,6 +12,12 @@ cpSync(typeface, join(__dirname, 'public/typeface'), {
   filter: path => basename(path) !== 'woff2',
 })
 
+// Where long lists scroll, it takes one file for each weight: `src/Device/typeface.web.ts`.
+for (const weight of ['Regular', 'Medium', 'SemiBold', 'Bold']) {
+  const file = `Pretendard-${weight}.subset.woff2`
+  cpSync(join(typeface, '../static/woff2-subset', file), join(__dirname, 'public/typeface/whole', file))
+}
+
 // The stores read each other, but never while a module loads.
 config.resolver.requireCycleIgnorePatterns = [/node_modules/, /src[/\\]Store[/\\]/]
 

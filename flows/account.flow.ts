@@ -103,8 +103,9 @@ test('a visitor votes and joins a project, signs up, and finds both in the accou
   expect(activities.researchParticipations).toMatchObject([{ researchId: 'project-fridge' }])
 })
 
-test('Kakao: closed, an account that may not be used, a new one; then the certification', async ({
+test('Kakao: closed, an account that may not be used, a new one; then a certification whose answer is lost', async ({
   page,
+  network,
   platform,
 }) => {
   const email = 'kakao-friend@tolvane.example'
@@ -121,6 +122,7 @@ test('Kakao: closed, an account that may not be used, a new one; then the certif
   await press(page, '동의하고 시작하기')
   await press(page, '저장하고 톨바네 시작하기')
   await press(page, '본인인증하고 300크레딧 받기')
+  await network.loseAnswer('POST certificate/danal')
   await certify(page, '인증하기')
   await expectToStandOn(page, 'HomeLandingScreen')
   expect(memberOf(platform.world, email).user).toMatchObject({ accountType: 'KAKAO', credit: 300 })
@@ -206,7 +208,11 @@ test('a login: without a connection, with a wrong password, and then back to the
   await expectToStandOn(page, 'VoteDetailScreen')
 })
 
-test('a forgotten password, and then two accounts of one person', async ({ page, platform }) => {
+test('a forgotten password, reset by an answer that is lost, and then two accounts of one person', async ({
+  page,
+  network,
+  platform,
+}) => {
   await openLogin(page)
   await press(page, '비밀번호 찾기')
   await page.getByLabel('이메일', { exact: true }).fill('linked@tolvane.example')
@@ -217,6 +223,9 @@ test('a forgotten password, and then two accounts of one person', async ({ page,
   await press(page, '인증')
   await expect(page.getByLabel('재설정 비밀번호', { exact: true })).toBeFocused()
   await page.keyboard.type(' brand new \n brand new ')
+  await network.loseAnswer('POST password/reset')
+  await press(page, '완료')
+  await expect(page.getByText('비밀번호 재설정에 실패')).toBeVisible()
   await press(page, '완료')
   await expect(page.getByText('비밀번호 재설정이 완료되었습니다.')).toBeVisible()
 
@@ -230,4 +239,77 @@ test('a forgotten password, and then two accounts of one person', async ({ page,
   await expect(page.getByText('선택하신 계정으로 로그인해주시기 바랍니다.')).toBeVisible()
   await expectToStandOn(page, 'HomeLandingScreen')
   expect(memberOf(platform.world, 'linked@tolvane.example').user.credit).toBe(0)
+})
+
+/** With the last question before them. An account of Kakao or Apple has no password here. */
+const askToDelete = async (page: Page, password?: string) => {
+  await page.getByRole('checkbox').click()
+  await press(page, '다음')
+  await page.getByRole('radio').first().click()
+  if (password) await page.getByLabel('비밀번호', { exact: true }).fill(password)
+  await press(page, '탈퇴하기')
+  await expect(page.getByText('탈퇴하시겠어요?')).toBeVisible()
+}
+
+test('an Apple account is deleted once Apple has asked, and not when a web page answers', async ({
+  page,
+  phone,
+  network,
+  platform: { world },
+}) => {
+  const email = 'apple-friend@tolvane.example'
+  await openLanding(page)
+  await press(page, 'Apple로 시작하기')
+  await signInAs(page, 'apple', email)
+  await press(page, '동의하고 시작하기')
+  await press(page, '저장하고 톨바네 시작하기')
+  await press(page, '다음에 하기')
+  await expectToStandOn(page, 'VoteDetailScreen')
+
+  await phone.follow({ screen: 'MypageResignScreen' })
+  await askToDelete(page)
+  await network.answer('DELETE users')
+  await press(page, '네, 탈퇴합니다')
+  await signInAs(page, 'apple', email)
+  await expect(page.getByText('회원 탈퇴에 실패했습니다')).toBeVisible()
+  expect(world.membersByEmail.has(email)).toBe(true)
+  await press(page, '네, 탈퇴합니다')
+  await signInAs(page, 'apple', email)
+  await expect(page.getByText('탈퇴가 완료되었어요.')).toBeVisible()
+  expect(world.membersByEmail.has(email)).toBe(false)
+})
+
+test('who logs in over a member meets none of their screens, and a late answer to them changes nothing', async ({
+  page,
+  phone,
+  network,
+  platform: { world },
+}) => {
+  const former = await phone.open({ as: 'member' })
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible()
+  const logIn = async (name: string) => {
+    await phone.follow({ screen: 'AuthLandingScreen' })
+    await press(page, '이미 계정이 있어요 로그인')
+    await page.getByLabel('이메일', { exact: true }).fill(`${name}@tolvane.example`)
+    await page.getByLabel('비밀번호', { exact: true }).last().fill('tolvane1234')
+    await press(page, '로그인')
+  }
+  await phone.follow({ screen: 'MypageResignScreen' })
+  await askToDelete(page, 'tolvane1234')
+  // The same member may go on.
+  await logIn('member')
+  await expectToStandOn(page, 'MypageResignScreen')
+  await expect(page.getByText('탈퇴하시겠어요?')).toBeVisible()
+
+  const arrive = await network.hold('DELETE users')
+  await press(page, '네, 탈퇴합니다')
+  await logIn('regular')
+  await expectToStandOn(page, 'HomeLandingScreen')
+  await expect(page.getByText('탈퇴하시겠어요?')).toHaveCount(0)
+  const late = page.waitForResponse(response => response.request().method() === 'DELETE')
+  arrive()
+  await late
+  expect(world.members.has(former?.user._id ?? '')).toBe(false)
+  await page.getByRole('tab', { name: '마이페이지' }).click()
+  await expect(page.getByText('regular@tolvane.example')).toBeVisible()
 })

@@ -82,6 +82,34 @@ test('a visitor votes in every list and sees the counts there, also where the vo
   await expectResult(office, '솔직하게 말한다', 3)
 })
 
+test('who goes to another tab while the community loads stays there, and finds it later', async ({
+  page,
+  phone,
+}) => {
+  let arrive = () => {}
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  await page.route('**/CommunityLandingScreen-*.js', async route => {
+    await arrival
+    await route.continue()
+  })
+  await phone.open()
+  const tab = (name: string) => page.getByRole('tab', { name, includeHidden: true })
+  const code = page.waitForRequest('**/CommunityLandingScreen-*.js')
+  await tab('커뮤니티').click()
+  await code
+  await tab('프로젝트').click()
+  arrive()
+  await expect(tab('최신')).toBeAttached()
+  await letPass(page, 0)
+  await expect(tab('프로젝트')).toHaveAttribute('aria-selected', 'true')
+
+  await tab('커뮤니티').click()
+  await tab('HOT').click()
+  await expect(page.getByText('지금 떠오르는')).toBeVisible()
+})
+
 test('both feeds are read to their ends, and asked for nothing behind them', async ({ page }) => {
   await openCommunity(page)
   await scrollTo(page, '한 달 휴가 vs 매주 금요일 휴무', 5_000)

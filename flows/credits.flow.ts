@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test'
 import type { Member, Organisation, World } from '../server/world'
 import { expect, test } from './member'
 
+// Some of these are long walks.
+test.describe.configure({ timeout: 90_000 })
+
 interface Movement {
   isIncome: boolean
   scale: number
@@ -74,7 +77,7 @@ test('a coupon counts once, and one whose answer was lost still reaches the bala
   await expectBalance(page, before + 800)
 })
 
-test('a student gives credit to a fellow student: not to somebody else, not too much, and only once', async ({
+test('a student gives credit to a fellow student: not to somebody else, not too much, and once though the answer is lost', async ({
   page,
   phone,
   network,
@@ -119,6 +122,7 @@ test('a student gives credit to a fellow student: not to somebody else, not too 
   await expect(amount).toHaveValue('50')
   await give.click()
   await expect(card.getByText(': classmate@tolvane.example (도서관지박령 님)')).toBeVisible()
+  await network.loseAnswer('POST users/send-credit-univ')
   await card.getByRole('button', { name: '크레딧 선물하기' }).dblclick()
   await expect(page.getByText('50 크레딧 선물하기 완료')).toBeVisible()
   await expect(card).toBeHidden()
@@ -144,17 +148,24 @@ test('credit from an organisation’s shared account goes on to one of its membe
   await press(page, /공용 통장 내역/)
   await expect(page.getByText('한빛생활연구소 공용 통장')).toBeVisible()
   const card = page.getByRole('dialog')
-  const withdraw = async (amount: string) => {
-    await press(page, '출금하기')
-    await card.getByLabel('크레딧', { exact: true }).fill(amount)
-    await card.getByRole('button', { name: '출금하기' }).dblclick()
+  const move = async (button: '입금하기' | '출금하기', typed: string, reason = '') => {
+    await press(page, button)
+    const amount = card.getByLabel('크레딧', { exact: true })
+    await amount.click()
+    // Where a tap into the field may put the caret.
+    await amount.press('Home')
+    await amount.pressSequentially(typed)
+    await card.getByLabel('사유').fill(reason)
+    await card.getByRole('button', { name: button }).dblclick()
     await expect(card).toBeHidden()
   }
-  await withdraw('0300')
-  await expect(page.getByText(`${shared - 300} C`).first()).toBeVisible()
-  await network.loseAnswer('PATCH partners/withdraw-credit')
-  await withdraw('100')
+  await move('출금하기', '0500')
+  await expect(page.getByText(`${shared - 500} C`).first()).toBeVisible()
+  // A reason may be long. What has no answer has gone all the same, and nobody reads that it failed.
+  await network.loseAnswer('PATCH partners/deposit-credit')
+  await move('입금하기', '100', '함께 쓰는 연구비 '.repeat(30))
   await expect(page.getByText(`${shared - 400} C`).first()).toBeVisible()
+  await expect(page.getByText(/실패했습니다/)).toHaveCount(0)
   // The oldest movement can be reached also after the list began anew.
   await expect(async () => {
     await page.getByText('neighbour-1@tolvane.example').last().hover()

@@ -109,30 +109,41 @@ test('an advertisement, from the list to its credit, past a check and a page tha
   expect(user.credit).toBe(before + 500)
 })
 
-test('a member attends, whose fortune comes at the second try, and asks a fortune-teller for more', async ({
-  page,
-  phone,
-  network,
-  platform,
-}) => {
-  const { user } = memberOf(platform.world, 'student')
-  const before = user.credit
-  await phone.open({ as: 'student' })
-  await expectToStandOn(page, 'HomeLandingScreen')
-  await network.cut('GET daily-contents/fortunes')
-  await phone.follow({ screen: 'OperationDailyContentScreen' })
-  await button(page, '출석하기').dblclick()
-  await expect(page.getByText(/^출석 완료!/)).toBeVisible()
-  await expect(page.getByText('2003년생')).toBeVisible()
-  expect(user.credit).toBe(before + 10)
+test.describe('ten minutes before the day ends', () => {
+  test.use({ beginsAt: '2030-03-04T06:50' })
 
-  await press(page, '나만의 사주풀이 신청하기')
-  const form = page.frameLocator('iframe[title="웹 페이지"]')
-  await form.getByLabel('이름').fill('한빛')
-  await form.getByLabel('태어난 날').fill('2003-09-01')
-  await form.getByRole('button', { name: '신청하기' }).click()
-  await expect(page.getByText(/^출석 완료!/)).toBeVisible()
-  await expect(form.locator('body')).toHaveCount(0)
+  test('a member attends, whose fortune comes at the second try, asks a fortune-teller for more, and attends anew at seven', async ({
+    page,
+    phone,
+    network,
+    clock,
+    platform,
+  }) => {
+    const { user } = memberOf(platform.world, 'student')
+    const before = user.credit
+    await phone.open({ as: 'student' })
+    await expectToStandOn(page, 'HomeLandingScreen')
+    await network.cut('GET daily-contents/fortunes')
+    await phone.follow({ screen: 'OperationDailyContentScreen' })
+    await button(page, '출석하기').dblclick()
+    await expect(page.getByText(/^출석 완료!/)).toBeVisible()
+    await expect(page.getByText('2003년생')).toBeVisible()
+    expect(user.credit).toBe(before + 10)
+
+    await press(page, '나만의 사주풀이 신청하기')
+    const form = page.frameLocator('iframe[title="웹 페이지"]')
+    await form.getByLabel('이름').fill('한빛')
+    await form.getByLabel('태어난 날').fill('2003-09-01')
+    await form.getByRole('button', { name: '신청하기' }).click()
+    await expect(page.getByText(/^출석 완료!/)).toBeVisible()
+    await expect(form.locator('body')).toHaveCount(0)
+
+    await clock.set('2030-03-04T06:59:50')
+    await clock.pass(70_000)
+    await press(page, '출석하기')
+    await expect(page.getByText(/^출석 완료!/)).toBeVisible()
+    expect(user.credit).toBe(before + 20)
+  })
 })
 
 test('a partner’s quiz lets a visitor go when it doesn’t come, and leads to the sign-up when it is done', async ({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Notification } from '@/Model/notification'
-import { expect, expectToStandOn, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 const press = (page: Page, name: string | RegExp) =>
   page
@@ -153,25 +153,64 @@ test('each thing that is due opens over the home tab, one a visit', async ({ pag
   expect(await page.evaluate(() => Date.parse(localStorage['event-routine']) > Date.now())).toBe(true)
 })
 
+/** Something happens while the phone still answers whether the event that is due has been seen. */
+const happenBeforeEvent = (page: Page, name: 'openedMessage' | 'back', event?: object) =>
+  page.addInitScript(
+    ([name, event]) => {
+      const read = Storage.prototype.getItem
+      Storage.prototype.getItem = function (key) {
+        if (key === 'event-routine' && window.tolvane?.seen?.screenViews)
+          window.tolvane.feed?.(name, event as never)
+        return read.call(this, key)
+      }
+    },
+    [name, event] as const,
+  )
+
 test('a message that is pressed in the second in which a window opens leads to its screen, with nothing above', async ({
   page,
   phone,
 }) => {
-  await page.addInitScript(() => {
-    // The message is pressed while the phone still answers whether the event has been seen.
-    const read = Storage.prototype.getItem
-    Storage.prototype.getItem = function (key) {
-      if (key === 'event-routine' && window.tolvane?.seen?.screenViews)
-        window.tolvane.feed?.('openedMessage', { data: { screen: 'MypageCreditHistoryScreen' } })
-      return read.call(this, key)
-    }
-  })
+  await happenBeforeEvent(page, 'openedMessage', { data: { screen: 'MypageCreditHistoryScreen' } })
   await phone.open({ as: 'member', kept: { 'event-routine': '' } })
   await expectHome(page)
   await expectToStandOn(page, 'MypageCreditHistoryScreen')
   await press(page, '스토어로 이동하기')
   await expectToStandOn(page, 'StoreLandingScreen')
 })
+
+test('nothing opens over the question whether to leave', async ({ page, phone }) => {
+  await happenBeforeEvent(page, 'back')
+  await phone.open({ as: 'regular', kept: { 'event-routine': '' } })
+  await expectHome(page)
+  const dialog = page.getByRole('dialog')
+  await expect(dialog).toContainText('내일 또 만나요')
+  await letPass(page, 300)
+  await expect(dialog).toHaveCount(1)
+  await phone.pressBack()
+  await expect(dialog).toHaveCount(0)
+})
+
+for (const [who, as] of [
+  ['a visitor', ''],
+  ['a newcomer', 'newcomer'],
+  ['a member', 'member'],
+]) {
+  test(`the home tab of ${who} comes without a jump`, async ({ page, phone }) => {
+    await phone.open({ as })
+    await expectHome(page)
+    // The last ones to come, and one from under the page.
+    await expect(page.getByText('커뮤니티 활동 가이드')).toBeAttached()
+    await page.getByRole('button', { name: /^빵굽는사람/ }).click({ trial: true })
+    const shift = await page.evaluate(() => {
+      const observer = new PerformanceObserver(() => {})
+      observer.observe({ type: 'layout-shift', buffered: true })
+      const shifts = observer.takeRecords() as (PerformanceEntry & { value: number })[]
+      return shifts.reduce((total, { value }) => total + value, 0)
+    })
+    expect(shift).toBeLessThan(0.02)
+  })
+}
 
 for (const [permission, answer, asked] of [
   ['granted', 'granted', 0],

@@ -227,10 +227,16 @@ test('notifications of every kind open their places, and those that lead nowhere
   await expect.poll(() => lists?.RESEARCH[0]._id).not.toBe(newest)
 })
 
-test('an order tells how far it has come, what was paid and where it goes', async ({ page, phone }) => {
+test('an order tells how far it has come, what was paid and where it goes, once it could be loaded', async ({
+  page,
+  phone,
+  network,
+}) => {
   await phone.open({ as: 'member' })
   await openMypage(page)
+  await network.cut('GET commerce/orders/paid')
   await open(page, '구매 내역')
+  await open(page, '다시 시도')
   await page.getByRole('button', { name: '에코백' }).click()
   await expect(page.locator('[aria-current=step]')).toHaveText('배송 중')
   await expect(page.getByText('아침산책님의 배송지')).toBeVisible()

@@ -29,12 +29,26 @@ test('links open screens without their records: each says so, and two quick pres
   await expect(page.getByRole('tab', { name: '홈' })).toBeVisible()
 })
 
-test('two quick taps beside a sheet close it, and open nothing that lies below', async ({ page, phone }) => {
+test('two quick taps beside a sheet close it, and open nothing that lies below, nor does one while it slides in', async ({
+  page,
+  phone,
+}) => {
   await page.getByRole('tab', { name: '프로젝트' }).click()
-  await page.getByRole('button', { name: '등록하기' }).click()
+  const register = page.getByRole('button', { name: '등록하기' })
+  await register.click()
   // A trial waits until the sheet stands still.
   await page.getByRole('button', { name: '로그인하러 가기' }).click({ trial: true })
   await page.mouse.dblclick(200, 280)
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  await register.evaluate(async button => {
+    const below = document.elementFromPoint(200, 280) as HTMLElement
+    button.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
+    while (!document.querySelector('[aria-modal]')) await new Promise(requestAnimationFrame)
+    below.click()
+  })
+  await page.getByRole('button', { name: '로그인하러 가기' }).click({ trial: true })
+  await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()
   await expect(page.getByRole('tab', { name: '프로젝트' })).toBeVisible()
   expect((await phone.told('screenViews')).at(-1)).toBe('ResearchLandingScreen')

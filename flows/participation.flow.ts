@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Member } from '../server/world'
-import { expect, expectToStandOn, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 const press = (page: Page, name: string | RegExp) =>
   page
@@ -64,7 +64,6 @@ test('a visitor finds a project, opens it, answers its form and is thanked', asy
 })
 
 const logIn = async (page: Page, name: string) => {
-  await press(page, '이미 계정이 있어요 로그인')
   await page.getByLabel('이메일', { exact: true }).fill(`${name}@tolvane.example`)
   await page.getByLabel('비밀번호', { exact: true }).fill('tolvane1234')
   await page.keyboard.press('Enter')
@@ -80,6 +79,7 @@ test('through login and certification to the question, into the form, and to the
   const newcomer = world.membersByEmail.get('newcomer@tolvane.example')
   await phone.open({ outside: openAt('project-glasses') })
   await press(page, '로그인하러 가기')
+  await press(page, '이미 계정이 있어요 로그인')
   await logIn(page, 'newcomer')
   await press(page, '본인인증하고 300크레딧 받기')
   await page.frameLocator('iframe[title="certification"]').getByRole('button', { name: '인증하기' }).click()
@@ -163,6 +163,64 @@ test('the answer to a participation is lost: the credit is safe, and comes once'
   expect(participationsIn(member, 'project-fridge')).toHaveLength(1)
 })
 
+test('the session ends while a member answers a form: the credit waits until they are logged in again', async ({
+  page,
+  phone,
+  platform,
+  network,
+}) => {
+  test.slow()
+  const { world } = platform
+  const member = await phone.open({ as: 'regular', outside: openAt('project-fridge') })
+  const before = member?.user.credit ?? 0
+  const { credit = 0, title = '' } = world.researches.get('project-fridge') ?? {}
+  await press(page, '참여하기')
+  await expect(formOf(page).getByRole('button', { name: '다음' })).toBeVisible()
+  world.tokens.clear()
+  await answerForm(page)
+  await expect(page.getByText('로그인이 만료되었어요. 다시 로그인해 주세요')).toBeVisible()
+  await modalOf(page).getByRole('button', { name: '확인' }).click()
+
+  const kept = page.getByRole('button', { name: title })
+  for (const status of [408, 429]) {
+    const customMessage = `지금은 바빠요 (${status})`
+    await network.answer('POST researches/participate', { status, body: JSON.stringify({ customMessage }) })
+    await kept.click()
+    await expect(page.getByText(customMessage)).toBeVisible()
+  }
+  await phone.follow({ screen: 'LoginScreen' })
+  await logIn(page, 'regular')
+  await expectToStandOn(page, 'HomeLandingScreen')
+  await phone.follow({ screen: 'MypageErroredParticipationScreen' })
+  await kept.dblclick()
+  await expect(kept).toBeHidden()
+  expect(member?.user.credit).toBe(before + credit)
+})
+
+test('what a member took part in is told to nobody who logs in meanwhile', async ({
+  page,
+  phone,
+  network,
+}) => {
+  const member = await phone.open({ as: 'regular', outside: openAt('project-fridge') })
+  await press(page, '참여하기')
+  const arrive = await network.hold('POST researches/participate')
+  await answerForm(page)
+  await expect(modalOf(page).getByText(/서버 반영 중입니다/)).toBeVisible()
+  await phone.follow({ screen: 'LoginScreen' })
+  await logIn(page, 'member')
+  await expectToStandOn(page, 'HomeLandingScreen')
+  const late = page.waitForResponse('**/researches/participate')
+  arrive()
+  await (await late).finished()
+  await letPass(page, 500)
+  await expect(page.getByText('참여 완료!')).toHaveCount(0)
+  await expect(page.locator('iframe')).toHaveCount(0)
+  await phone.follow({ researchId: 'project-fridge' })
+  await expect(page.getByRole('button', { name: '참여하기' })).toBeVisible()
+  expect(participationsIn(member, 'project-fridge')).toHaveLength(1)
+})
+
 test('a member closes the app while the answers are being reported, and finds them on the phone', async ({
   page,
   phone,
@@ -217,6 +275,8 @@ test.describe('on a clock of its own', () => {
     await modalOf(page).getByRole('button').click()
     await press(page, '무효 처리 사유 확인하기')
     await expect(modalOf(page).getByText('참여 시간이 지나 종료되었어요')).toBeVisible()
+    await press(page, '올바른 참여 방법 보기')
+    await expect(page.getByText('올바른 프로젝트 참여 방법')).toBeVisible()
   })
 })
 
@@ -235,5 +295,8 @@ test('a welcome project that never came is asked for again, and so is its form',
   await expect(page.frameLocator('iframe').getByText('login')).toBeAttached()
   await press(page, '다시 시도')
   await answerForm(page)
-  await expect(modalOf(page).getByText('참여 완료!')).toBeVisible()
+  // Nobody is kept until this call gives up.
+  await page.route('**/users/advanced-properties', () => {})
+  await modalOf(page).getByRole('button', { name: '확인' }).click()
+  await expect(page.getByText('참여 완료!')).toBeHidden()
 })

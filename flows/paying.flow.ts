@@ -169,7 +169,11 @@ test('who leaves the gateway while it checks finds the payment made, and can’t
 const extend = async (page: Page, more: number) => {
   await expect(page.getByText('프로젝트 재등록 방식 선택')).toBeVisible()
   await button(page, '세부 정보 설정하기').click()
-  await page.getByLabel('필요한 데이터 수').fill(`${more}`)
+  // A tap may put the caret before what stands in the field.
+  const field = page.getByLabel('필요한 데이터 수')
+  await field.click({ position: { x: 4, y: 10 } })
+  await field.press('Home')
+  await page.keyboard.type(`${more}`)
   await button(page, '다음 단계로 이동').click()
   await button(page, '결제하기').click()
   await expect(page.getByText('결제 방법 선택')).toBeVisible()
@@ -235,6 +239,12 @@ test('a closed project is extended by card, and the project tab recruits for it 
   await scrollTo(page, card)
   await button(card, '재등록하기').click()
   await extend(page, 10)
+  await page.getByRole('button', { name: '프로젝트 정보' }).click()
+  const end = await page.evaluate(
+    time => new Date(time).toLocaleString(undefined, { dateStyle: 'medium', timeStyle: 'short' }),
+    project.deadline ?? '',
+  )
+  await expect(page.getByText('(이전) 마감 기한').locator('..')).toContainText(end)
   await page.getByRole('radio', { name: '신용카드' }).click()
   await agree(page)
   await button(page, '결제하기').click()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
@@ -131,6 +131,24 @@ test('an author pulls up, closes, asks for an inspection and deletes, each once 
   await expect(tab(page, '홈')).toBeVisible()
   expect(world.researches.get('author-edited')?.deleted).toBe(true)
   expect(calls.map(count => count())).toEqual([1, 1, 1, 1])
+})
+
+test('an author starts anew on the project tab: registration opens once the old draft is gone', async ({
+  page,
+  phone,
+  network,
+}) => {
+  const countDeletions = countCalls(page, 'DELETE', '/researches/drafts')
+  await phone.open({ as: 'author' })
+  await tab(page, '프로젝트').click()
+  const arrive = await network.hold('DELETE researches/drafts')
+  await press(page, '등록하기')
+  await modalOf(page).getByRole('button', { name: '새로 등록하기' }).dblclick()
+  await letPass(page, 500)
+  await expectToStandOn(page, 'ResearchLandingScreen')
+  arrive()
+  await expectToStandOn(page, 'ResearchUploadScreen')
+  expect(countDeletions()).toBe(1)
 })
 
 test('of two types chosen quickly, the one chosen last fills the list', async ({ page, phone, network }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
-import { expect, expectToStandOn, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const formOf = (page: Page) => page.frameLocator('iframe').last()
@@ -86,7 +86,7 @@ test('an author leaves with a draft, comes back to it, registers it once, and pa
   await expect(page.getByText('99,000원')).toBeVisible()
 })
 
-test('a project without rewards starts at once, costs its credits once, and the balance follows', async ({
+test('a project without rewards starts at once, costs its credits once though its author then saves a draft, and the balance follows', async ({
   page,
   phone,
   network,
@@ -103,18 +103,74 @@ test('a project without rewards starts at once, costs its credits once, and the 
   const confirm = formOf(page).getByRole('dialog').getByRole('button', { name: '등록하기' })
   await confirm.click()
   await expect(formOf(page).getByRole('alert')).not.toBeEmpty()
-  await pressInForm(page, '등록하기')
-  await confirm.click()
-  await expect(page.getByRole('heading', { name: title })).toBeVisible()
-  expect(projectsCalled(world, title)).toMatchObject([{ paid: true, uploadMethod: 'ZERO_REWARD' }])
+  // Kept as a draft, it would be registered and paid a second time later on.
+  const [newTitle, content] = ['우리 동네 의자 지도', '어디에 앉아 쉬는지 알려 주세요.']
+  await formOf(page).getByLabel('프로젝트 제목').fill(newTitle)
+  await formOf(page).getByLabel('프로젝트 소개').fill(content)
+  await pressInForm(page, '임시 저장')
+  await expect(page.getByRole('heading', { name: newTitle })).toBeVisible()
+  expect(projectsCalled(world, title)).toEqual([])
+  expect(projectsCalled(world, newTitle)).toMatchObject([
+    { paid: true, uploadMethod: 'ZERO_REWARD', content },
+  ])
+  expect(member?.activities.researchDraft).toBeUndefined()
   expect(member?.user.credit).toBe(before - 100)
   await phone.pressBack()
   await tab(page, '마이페이지').click()
   await expect(page.getByText(`${(before - 100).toLocaleString('ko-KR')} 크레딧`)).toBeVisible()
 })
 
+test.describe('the platform never answers', () => {
+  // Time can pass at once then.
+  test.use({ beginsAt: '2030-03-04T12:00' })
+
+  test('after 20 seconds the author goes on, with every word, and nobody leaves while it is sent', async ({
+    page,
+    phone,
+    clock,
+    operate,
+    platform: { world },
+  }) => {
+    const title = '밤에도 밝은 골목'
+    const member = await phone.open({ as: 'member' })
+    const before = member?.user.credit ?? 0
+    await expect(tab(page, '프로젝트')).toBeVisible()
+    await operate('fail-calls', { kind: 'SILENCE', calls: 1, path: 'researches/drafts' })
+    await openForm(page, '시작하기')
+    await expect(formOf(page).getByRole('status')).toBeVisible()
+    await clock.pass(20_000)
+    await pressInForm(page, '다시 시도')
+
+    await describe(page, 'Free', title)
+    await fillRest(page)
+    await operate('fail-calls', { kind: 'SILENCE', calls: 1, path: 'v2/researches' })
+    await pressInForm(page, '등록하기')
+    const confirm = formOf(page).getByRole('dialog').getByRole('button', { name: '등록하기' })
+    await confirm.click()
+    await phone.pressBack()
+    const alert = formOf(page).getByRole('alert')
+    await expect(alert).toHaveText('프로젝트를 등록하고 있어요. 잠시만 기다려 주세요.')
+    await clock.pass(20_000)
+    await expect(alert).toHaveText('응답이 늦어지고 있어요. 잠시 후 다시 시도해 주세요.')
+    await pressInForm(page, '등록하기')
+    await confirm.click()
+    await expect(page.getByRole('heading', { name: title })).toBeVisible()
+    expect(projectsCalled(world, title)).toHaveLength(1)
+    expect(member?.user.credit).toBe(before - 100)
+  })
+})
+
 test('the page is down: the author gets out, and can try again', async ({ page, phone, network }) => {
   await phone.open({ as: 'member' })
+  // It arrives, but nothing on it can be pressed.
+  await network.answer('GET projects/register', { body: '<p>점검 중</p>' })
+  await openForm(page, '시작하기')
+  await expect(formOf(page).getByText('점검 중')).toBeVisible()
+  await letPass(page, 300)
+  await expect(page.getByRole('button', { name: '닫기', exact: true })).toBeVisible()
+  await phone.pressBack()
+  await expectToStandOn(page, 'ResearchLandingScreen')
+
   await network.answer('GET projects/register', { status: 502, calls: 2 })
   await openForm(page, '시작하기')
   await expect(page.getByRole('alert').getByRole('button', { name: '다시 시도' })).toBeVisible()
@@ -140,7 +196,7 @@ test('an author asks for a quote, and keeps every word when sending it fails', a
   const form = formOf(page)
   await form.getByLabel('연락받을 곳').fill('quote@tolvane.example')
   await form.getByLabel('문의 내용').fill('20대 1,000명에게 묻고 싶어요.')
-  await network.cut('POST researches/inquiries')
+  await network.loseAnswer('POST researches/inquiries')
   await pressInForm(page, '문의 보내기')
   await expect(form.getByRole('alert')).not.toBeEmpty()
   await form.getByRole('button', { name: '문의 보내기' }).dblclick()

@@ -10,6 +10,24 @@ const openNextContent = (page: Page) =>
   button(page, /^참여하고/)
     .first()
     .click()
+/** A double tap whose second touch falls on what has just taken the button's place, and shows `next`. */
+const tapTwice = (page: Page, name: string, next: string) =>
+  button(page, name).evaluate((element, next) => {
+    const { left, top, width, height } = element.getBoundingClientRect()
+    const tap = () => {
+      const touched = document.elementFromPoint(left + width / 2, top + height / 2)
+      touched?.closest<HTMLElement>('[role=button]')?.click()
+    }
+    return new Promise<void>(done => {
+      new MutationObserver((_, observer) => {
+        if (!document.body.textContent.includes(next)) return
+        observer.disconnect()
+        tap()
+        done()
+      }).observe(document.body, { childList: true, subtree: true })
+      tap()
+    })
+  }, next)
 /** The home tab says how much the member has. */
 const expectBalance = (page: Page, credit: number) =>
   expect(button(page, `내 크레딧 ${credit.toLocaleString('ko-KR')}, 스토어 상품 보기`)).toBeVisible()
@@ -43,7 +61,7 @@ test.describe('from Monday morning on', () => {
     await press(page, '다음')
     await expect(page.getByText('기상 시간으로부터 최소 4시간 이상으로 설정해 주세요')).toBeVisible()
     await page.getByRole('spinbutton', { name: '오전 오후' }).press('ArrowDown')
-    await press(page, '다음')
+    await tapTwice(page, '다음', '목표 설정 완료')
     await network.cut('PATCH operation/daily-content-settings')
     await press(page, '목표 설정 완료')
     await expect(button(page, '목표 설정 완료')).toBeEnabled()
@@ -129,9 +147,10 @@ test('a day on which every answer gets lost once is finished all the same, and e
   await press(page, '기록하기')
   await expect(button(page, '기록하기')).toBeEnabled()
   await press(page, '기록하기')
-  // The finished day itself wasn't heard of: it is told again when the member comes back.
+  // The finished day itself wasn't heard of: the home tab tells it again.
   await expect(button(page, '수정하기')).toBeVisible()
   await press(page, '닫기')
+  await expect(page.getByText('1일 연속 참여🔥')).toBeVisible()
   await expectBalance(page, 30)
   await press(page, '다시 확인하기')
   await press(page, '완료')
@@ -140,6 +159,49 @@ test('a day on which every answer gets lost once is finished all the same, and e
   await expect(page.getByText('1일 연속 참여🔥')).toBeVisible()
   expect(user.credit).toBe(30)
   expect(activities.dailyAccomplishments).toMatchObject([{ consecutiveDays: 1, checked: true }])
+})
+
+test('a routine that is changed to what is done already finishes the day', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const { activities } = memberOf(platform.world, 'regular')
+  // Of the seventh day only going to bed is left.
+  const voted = { _id: 'voted', voteId: 'vote-brunch', selectedOptionIndexes: [0] }
+  activities.voteParticipations.unshift({ ...voted, createdAt: platform.world.now().toISOString() })
+  activities.dailyContentSetting = { contents: ['SLEEP', 'FORTUNE', 'EMOTION'] }
+  await phone.open({ as: 'regular' })
+  await press(page, '루틴 수정하기')
+  const sheet = page.getByRole('dialog')
+  for (const name of ['운세 보기', '랜덤 투표하기', '감정 기록하기'])
+    await sheet.getByRole('checkbox', { name }).click()
+  await sheet.getByRole('button', { name: '확인' }).click()
+  await expect(page.getByText('7일 차 랜덤 선물이 도착했어요!')).toBeVisible()
+  expect(activities.dailyAccomplishments[0]).toMatchObject({ consecutiveDays: 7, checked: false })
+})
+
+test('votes that were deleted meanwhile give way to the next one, and the last to a word', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const { votes } = platform.world
+  for (const vote of votes.values())
+    if (!['vote-brunch', 'vote-quit-or-stay'].includes(vote._id)) vote.category = 'ADULT'
+  await phone.open({ as: 'regular' })
+  await openNextContent(page)
+  const options = page.getByRole('radio').or(page.getByRole('checkbox'))
+  const first = await options.first().getAttribute('aria-label')
+  votes.clear()
+  await options.first().click()
+  await press(page, '투표하기')
+  await expect(page.getByText('삭제된 투표입니다.')).toBeVisible()
+  await expect(options.first()).not.toHaveAttribute('aria-label', first ?? '')
+  await expect(button(page, '투표하기')).toBeDisabled()
+  await options.first().click()
+  await press(page, '투표하기')
+  await expect(page.getByText('지금은 보여 드릴 투표가 없어요')).toBeVisible()
 })
 
 test.describe('ten minutes before the day ends', () => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 // Some of these are long walks.
 test.describe.configure({ timeout: 90_000 })
@@ -16,6 +16,10 @@ const openSettings = async (page: Page, row: string) => {
 const logIn = async (page: Page, email: string, password: string) => {
   await page.getByRole('tab', { name: '마이페이지' }).click()
   await button(page, '로그인').click()
+  await logInHere(page, email, password)
+}
+
+const logInHere = async (page: Page, email: string, password: string) => {
   await page.getByRole('link', { name: '이미 계정이 있어요 로그인' }).click()
   await field(page, '이메일').fill(email)
   await field(page, '비밀번호').fill(password)
@@ -73,7 +77,7 @@ test('a nickname is changed once it is known to be free, whatever a late answer 
   expect(member?.user.nickname).toBe('저녁산책')
 })
 
-test('a new password counts from the next login on, and a logout without a network still ends as a visitor', async ({
+test('a new password counts from the next login on, also when its answer was lost, and a logout without a network still ends as a visitor', async ({
   page,
   phone,
   network,
@@ -89,6 +93,7 @@ test('a new password counts from the next login on, and a logout without a netwo
   await button(page, '재설정').click()
   await expect(page.getByRole('alert').last()).toBeVisible()
   await field(page, '현재 비밀번호').fill('tolvane1234')
+  await network.loseAnswer('POST auth/password/change')
   await button(page, '재설정').click()
   await expect(page.getByText('비밀번호가 성공적으로 변경되었습니다')).toBeVisible()
 
@@ -109,6 +114,7 @@ test('a new password counts from the next login on, and a logout without a netwo
 test('an account is deleted once its password is proven, and the next member finds nothing of it on the phone', async ({
   page,
   phone,
+  network,
   platform,
 }) => {
   const member = await phone.open({ as: 'member' })
@@ -125,11 +131,21 @@ test('an account is deleted once its password is proven, and the next member fin
   await page.getByRole('radio', { name: '기타' }).click()
   await field(page, '기타 사유').fill('쉬고 싶어요')
   await field(page, '비밀번호').fill('wrong-password')
+  const wrong = page.getByText('*비밀번호가 일치하지 않습니다.')
+  await network.cut('POST auth/authorize')
   await button(page, '탈퇴하기').click()
-  await expect(page.getByText('*비밀번호가 일치하지 않습니다.')).toBeVisible()
+  await expect(page.getByText('비밀번호 검증에 실패했습니다.')).toBeVisible()
+  await expect(wrong).toHaveAttribute('aria-hidden', 'true')
+  await button(page, '탈퇴하기').click()
+  await expect(wrong).not.toHaveAttribute('aria-hidden', 'true')
   await field(page, '비밀번호').fill('tolvane1234')
   await button(page, '탈퇴하기').click()
   expect(platform.world.members.has(member?.user._id ?? '')).toBe(true)
+  // The account is gone, and the member hears of it as soon as the network is back.
+  await network.loseAnswer('DELETE users')
+  await network.cut('GET users')
+  await button(page, '네, 탈퇴합니다').click()
+  await expect(page.getByText('회원 탈퇴에 실패했습니다')).toBeVisible()
   await button(page, '네, 탈퇴합니다').dblclick()
   await expect(page.getByText('탈퇴가 완료되었어요.')).toBeVisible()
   expect(platform.world.members.has(member?.user._id ?? '')).toBe(false)
@@ -146,6 +162,38 @@ test('an account is deleted once its password is proven, and the next member fin
   await expect(page.getByText('첫걸음')).toBeVisible()
   await button(page, '커뮤니티').click()
   await expect(page.getByText('참여한 투표글이 없습니다')).toBeVisible()
+})
+
+test('a deletion is nothing of the next member, who logs in through a link while its question is open', async ({
+  page,
+  phone,
+  network,
+  platform,
+}) => {
+  const question = page.getByText('탈퇴하시겠어요?', { exact: true })
+  const next = platform.world.membersByEmail.get('newcomer@tolvane.example')
+  await phone.open({ as: 'member' })
+  await openSettings(page, '회원 탈퇴')
+  await page.getByRole('checkbox').click()
+  await button(page, '다음').click()
+  await page.getByRole('radio').first().click()
+  await field(page, '비밀번호').fill('tolvane1234')
+  await button(page, '탈퇴하기').click()
+  await expect(question).toBeVisible()
+  const arrive = await network.hold('DELETE users')
+  const asked = page.waitForRequest(request => request.method() === 'DELETE')
+  await button(page, '네, 탈퇴합니다').click()
+  await asked
+
+  await phone.follow({ screen: 'AuthLandingScreen' })
+  await logInHere(page, 'newcomer@tolvane.example', 'tolvane1234')
+  await expectToStandOn(page, 'HomeLandingScreen')
+  await expect(question).toHaveCount(0)
+  arrive()
+  await letPass(page, 500)
+  await page.getByRole('tab', { name: '마이페이지' }).click()
+  await expect(page.getByText('첫걸음')).toBeVisible()
+  expect(platform.world.members.has(next?.user._id ?? '')).toBe(true)
 })
 
 test('what a member writes to the operators survives a failure and a visit elsewhere, and arrives once', async ({

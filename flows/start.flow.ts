@@ -131,7 +131,8 @@ test('who is welcomed says what they need, and may think again', async ({ page, 
   expect([await told('events'), await told('attributionEvents')].map(events => events.length)).toEqual([1, 2])
 
   await phone.pressBack()
-  await expect(reward).toHaveAttribute('aria-selected', 'false')
+  // Its tick is gone.
+  await expect(reward.locator('svg')).toHaveCount(0)
   await page.getByRole('button', { name: '일단 둘러볼게요' }).click()
   await expectTabs(page)
 })

@@ -218,15 +218,22 @@ test('a visitor tries again what did not load, and writes only where visitors ma
   await expect(page.getByText('로그인 후 이용할 수 있어요')).toBeVisible()
 })
 
-test('a member scraps, thinks better of it, votes and counts heads', async ({ page, platform }) => {
-  const { activities } = await openApp(page, platform.world, 'newcomer', 'vote-desk-plant')
+test('a member watches, scraps, thinks better of it, votes and counts heads', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const { activities } = await openApp(page, platform.world, 'newcomer', 'vote-camping-video')
+  await page.frameLocator('iframe').getByRole('button', { name: '재생' }).click()
+  await expect.poll(() => phone.told('events')).toContainEqual({ name: 'play_video_at_vote_detail' })
+
   await page.getByRole('button', { name: '스크랩', exact: true }).click()
   await page.getByRole('button', { name: '스크랩 취소' }).click()
   await answerModal(page, '예')
   await expect(page.getByRole('button', { name: '스크랩', exact: true })).toBeVisible()
   expect(activities.voteScraps).toEqual([])
 
-  await page.getByText('그냥 식물 그림').click()
+  await page.getByRole('radio', { name: '빗소리가 더 좋아요' }).click()
   await page.getByRole('button', { name: '투표하기' }).click()
   await answerModal(page, '다음에 하기')
   await page.getByRole('button', { name: '득표 수로 보기' }).click()

@@ -32,7 +32,7 @@ test('the platform has a route for every call of the app', async () => {
     vi.spyOn(client, method).mockImplementation(async (address: string) => {
       const { pathname } = new URL(address, 'http://localhost')
       sent.push(`${method.toUpperCase()} ${pathname.replace(/(.)\/$/, '$1')}`)
-      return { data: { some: 'answer' } }
+      return { unread: { some: 'answer' } }
     })
   }
 
@@ -44,7 +44,7 @@ test('the platform has a route for every call of the app', async () => {
     for (const [name, call] of Object.entries(endpoints)) {
       if (typeof call !== 'function') continue
       const before = sent.length
-      await call(anything, anything, anything)
+      await Promise.resolve(call(anything, anything, anything)).catch(() => {})
       // Some calls don't wait for their own request.
       await new Promise(resolve => setTimeout(resolve))
       if (sent.length === before) silent.push(name)

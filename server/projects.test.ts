@@ -225,3 +225,98 @@ test('a submission takes the place of the participation that ended idle', async 
   expect(member(as).activities.researchParticipations).toHaveLength(1)
   expect(member(as).user.credit).toBe(300)
 })
+
+test('an extension pays what was inspected, whatever reward the client names', async () => {
+  const platform = callPlatform()
+  const { call, world } = platform
+  const as = 'author'
+  const { _id: researchId } = await register(platform, { uploadMethod: 'MANUAL_REWARD', credit: 100 })
+  await call('POST /operator/confirm-research', { body: { researchId } })
+  await pay(platform, researchId)
+  const wish = { researchId, uploadMethod: 'MANUAL_REWARD', credit: 90_000, deadline: inTwoWeeks }
+  const extend = () =>
+    call('POST /researches/extending-bill', { as, body: { ...wish, goalParticipants: 5, create: true } })
+
+  expect((await extend()).reply.bill).toMatchObject({ userReceivingCredit: 100, rewardPrice: 500 })
+  await call('PATCH /researches/close', { as, body: { researchId } })
+  expect((await extend()).reply.bill).toMatchObject({ userReceivingCredit: 100, rewardPrice: 500 })
+  expect(await pay(platform, researchId)).toMatchObject({ status: 'paid' })
+  expect(world.researches.get(researchId)).toMatchObject({ credit: 100, goalParticipants: 7 })
+})
+
+test.each(['PAYMENT', 'MANUAL_REWARD'])('"%s" needs a goal, but more time alone does not', async method => {
+  const platform = callPlatform()
+  const { call, world } = platform
+  const as = 'author'
+  const endless = { ...registration, uploadMethod: method, credit: 1_000, goalParticipants: 0 }
+  const { _id: researchId } = await register(platform, { uploadMethod: method, credit: 1_000 })
+  const running = { ...endless, researchId: 'author-running' }
+  const replies = [
+    await call('POST /v2/researches', { as, body: endless }),
+    await call(`PATCH /v2/researches/${researchId}`, { as, body: endless }),
+    await call('PATCH /v3/researches/extend-with-other-method', { as, body: running }),
+  ]
+  expect(replies.map(({ status }) => status)).toEqual([400, 400, 400])
+  expect(world.researches.get(researchId)?.goalParticipants).toBe(2)
+  expect(world.researches.get('author-running')?.paid).toBe(true)
+
+  const asked = { ...endless, prevDeadline: new Date().toISOString() }
+  expect((await call('POST /v1/researches/bill', { as, body: asked })).status).toBe(200)
+  await call('POST /operator/confirm-research', { body: { researchId } })
+  await pay(platform, researchId)
+  const longer = { ...endless, researchId, deadline: inTwoWeeks, create: true }
+  const { bill } = (await call('POST /researches/extending-bill', { as, body: longer })).reply
+  expect(bill).toMatchObject({ accGoalParticipants: 2, deadline: inTwoWeeks })
+})
+
+test.each(['deleted', 'blocked'] as const)(
+  'a %s project pays no more members than were paid for',
+  async end => {
+    const platform = callPlatform()
+    const { call, member } = platform
+    const { _id: researchId } = await register(platform, { goalParticipants: 1 })
+    await call('POST /operator/confirm-research', { body: { researchId } })
+    await pay(platform, researchId)
+    const research = platform.world.researches.get(researchId)
+    if (research) research[end] = true
+
+    const names = ['student', 'classmate', 'member']
+    const credits = () => names.map(name => member(name).user.credit)
+    const newsOfAuthor = () => member('author').activities.notifications.RESEARCH.length
+    const [before, news] = [credits(), newsOfAuthor()]
+    const body = { researchId, consumedTime: 60_000 }
+    const replies = []
+    for (const as of names) replies.push(await call('POST /v1/researches/participate', { as, body }))
+    expect(replies.map(({ status }) => status)).toEqual([200, 400, 400])
+    expect(credits()).toEqual([before[0] + 300, ...before.slice(1)])
+    expect(newsOfAuthor()).toBe(news)
+  },
+)
+
+test('a coupon counts only for what it was made for, in the bill and in the price told before', async () => {
+  const platform = callPlatform()
+  const { call, world } = platform
+  const as = 'author'
+  const coupon = (await call('GET /payments/promotion?code=FIRSTPROJECT', { as })).reply
+  const { _id: researchId } = await register(platform, { researchCouponId: coupon._id })
+  const rateOf = async (change: object) => {
+    const body = { ...registration, ...change }
+    await call(`PATCH /v2/researches/${researchId}`, { as, body })
+    const asked = { ...body, researchId, prevDeadline: new Date().toISOString() }
+    const told = (await call('POST /v1/researches/bill', { as, body: asked })).reply.bill
+    const [bill] = world.bills.get(researchId) ?? []
+    expect(bill.finalPrice).toBe(told.finalPrice)
+    return bill.couponDiscountRate
+  }
+  expect(await rateOf({ goalParticipants: 101 })).toBe(0)
+  expect(await rateOf({ uploadMethod: 'MANUAL_REWARD', credit: 5_000 })).toBe(0)
+  expect(await rateOf({ goalParticipants: 100 })).toBe(30)
+
+  await call('POST /operator/confirm-research', { body: { researchId } })
+  await pay(platform, researchId)
+  const extension = { researchId, uploadMethod: 'PAYMENT', credit: 0, goalParticipants: 10 }
+  const body = { ...extension, deadline: inTwoWeeks }
+  await call('PATCH /v3/researches/extend-with-other-method', { as, body })
+  expect(world.bills.get(researchId)?.[0].couponDiscountRate).toBe(0)
+  expect(await rateOf({ goalParticipants: 10 })).toBe(0)
+})

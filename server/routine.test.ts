@@ -53,6 +53,24 @@ test.each([
   expect(member(as).user.credit).toBe(before + credit)
 })
 
+test('the sleep of tomorrow counts as now, and is paid once', async () => {
+  const now = new Date('2026-03-03T23:00:00')
+  const { call, member } = callPlatform(() => now)
+  const as = 'newcomer'
+  await call('POST /operation/daily-content-settings', { as, body: { contents: ['SLEEP'] } })
+  const times = { wakeupTime: 420, sleepTime: 1380 }
+  await call('PATCH /operation/daily-content-settings', { as, body: { dailyContentSetting: times } })
+  const before = member(as).user.credit
+  for (const minutes of [3, 23 * 60]) {
+    const calledAt = new Date(now.getTime() + minutes * 60_000).toISOString()
+    await call('POST /operation/daily-sleeps', { as, body: { type: 'SLEEP', calledAt } })
+  }
+  expect(member(as).activities.dailySleeps).toEqual([
+    { dateString: '2026-03-03', sleepAt: now.toISOString() },
+  ])
+  expect(member(as).user.credit).toBe(before + 6)
+})
+
 test('a fortune and an emotion are paid once a day; the emotion may still change', async () => {
   const { call, member } = callPlatform()
   const as = 'newcomer'

@@ -130,6 +130,7 @@ export interface Trouble {
 
 /** An author asks what a project would cost. */
 export interface Inquiry {
+  inquiryId?: string
   contact: string
   organization?: string
   goalParticipants?: number

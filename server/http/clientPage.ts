@@ -20,6 +20,9 @@ const look = html`<style>
   button.quiet, .button.quiet { border-color: #d7d8e0; background: #fff; color: var(--text); }
   button:active, .button:active { opacity: .8; }
   button:disabled { border-color: #e9ebf1; background: #e9ebf1; color: #646979; cursor: default; }
+  .spinner, [aria-busy=true]::after { content: ''; display: inline-block; width: 1em; height: 1em; border: 2px solid #d7d8e0; border-top-color: var(--main); border-radius: 50%; animation: turn .8s linear infinite; }
+  [aria-busy=true]::after { margin-left: 8px; vertical-align: -2px; }
+  @keyframes turn { to { transform: rotate(1turn); } }
   .card { margin: 12px 0; padding: 16px; border-radius: 16px; background: var(--mild); }
   .card p { margin: 0 0 12px; color: #4b4f5e; }
   .error { margin: 0; color: #b4233a; }
@@ -28,19 +31,42 @@ const look = html`<style>
   [hidden] { display: none !important; }
 </style>`
 
+/** Lets a page ask the platform. Whatever goes wrong ends with words for the member, at the latest after 20 seconds. */
+export const asking = html`<script>
+  /** Its text is for the member. A program's own error has none. */
+  class Trouble extends Error {}
+  const tryLater = '잠시 후 다시 시도해 주세요.'
+  const explain = error => (error instanceof Trouble ? error.message : tryLater)
+  const api = async (path, { token, method = 'GET', body } = {}) => {
+    const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: 'Bearer ' + token }) }
+    const waiting = new AbortController()
+    const patience = setTimeout(() => waiting.abort(), 20_000)
+    try {
+      const reply = await fetch(path, { method, headers, body: body && JSON.stringify(body), signal: waiting.signal })
+      const answer = await reply.json()
+      if (reply.ok && Object(answer) === answer) return answer
+      const trouble = new Trouble(answer?.customMessage ?? tryLater)
+      throw Object.assign(trouble, { isRefusal: reply.status >= 400 && reply.status < 500 })
+    } catch (error) {
+      if (error instanceof Trouble || error instanceof SyntaxError) throw error
+      throw new Trouble(waiting.signal.aborted ? '응답이 늦어지고 있어요. ' + tryLater : '인터넷 연결을 확인하고 다시 시도해 주세요.')
+    } finally {
+      clearTimeout(patience)
+    }
+  }
+</script>`
+
 /** What each page of the web client can do: talk to the app around it, and ask the platform as the member. */
-const tools = html`<script>
+const tools = html`${asking}<script>
   const tell = text => window.ReactNativeWebView?.postMessage(text)
   const find = selector => document.querySelector(selector)
   /** Names what is sent, so that the platform takes it once however often it arrives. */
   const makeNumber = () => [...crypto.getRandomValues(new Uint8Array(16))].map(byte => byte.toString(16).padStart(2, '0')).join('')
-  const api = async (path, { token, method = 'GET', body } = {}) => {
-    const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: 'Bearer ' + token }) }
-    const reply = await fetch(path, { method, headers, body: body && JSON.stringify(body) }).catch(() => undefined)
-    if (!reply) throw new Error('인터넷 연결을 확인하고 다시 시도해 주세요.')
-    const answer = await reply.json().catch(() => undefined)
-    if (!reply.ok || answer === undefined) throw new Error(answer?.customMessage ?? '잠시 후 다시 시도해 주세요.')
-    return answer
+  /** Blanks around a text aren't part of it, and alone they are none. */
+  const trimFields = fields => {
+    for (const field of fields) {
+      if (field.matches('textarea, input:not([type]), [type=text]')) field.value = field.value.trim()
+    }
   }
 </script>`
 

@@ -9,7 +9,10 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
   const costOfFree = ${inScript(charges.researchWithoutReward)}
   const form = find('form')
   const fields = form.elements
-  const say = text => (find('form .error').textContent = text)
+  const say = (text, { calm = false } = {}) => {
+    find('form .error').textContent = text
+    find('form .error').classList.toggle('calm', calm)
+  }
 
   // --- What the form says
 
@@ -76,11 +79,15 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
 
   const arrange = () => {
     const isFree = fields.uploadMethod.value === 'ZERO_REWARD'
+    const isBasic = fields.uploadMethod.value === 'PAYMENT_PUBLISH'
     fields.goalParticipants.readOnly = isFree
     if (isFree) fields.goalParticipants.value = 100
     find('[data-goal]').textContent = isFree
       ? '보상이 없는 프로젝트는 100건으로 시작해요.'
-      : fields.uploadMethod.value === 'PAYMENT_PUBLISH' ? '100건 단위로 요금이 부과돼요.' : ''
+      : isBasic ? '100건 단위로 요금이 부과돼요.' : ''
+    find('[data-extra]').textContent = isBasic
+      ? '100건당 일주일까지 연장할 수 있어요.\\n초과되는 하루마다 1,100원이 추가돼요.'
+      : ''
 
     const it = read()
     for (const part of form.querySelectorAll('[data-part]')) part.hidden = part.disabled = !rules[part.dataset.part](it)
@@ -103,6 +110,11 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
     find('.cost s').textContent = before
   }
   let priced = ''
+  let pause
+  const updateCostIn = milliseconds => {
+    clearTimeout(pause)
+    pause = setTimeout(updateCost, milliseconds)
+  }
   const updateCost = async () => {
     const { uploadMethod, deadline, ...it } = read()
     find('.cost').hidden = !uploadMethod || scope === 'CONTENT'
@@ -114,21 +126,20 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
     priced = question
     if (uploadMethod === 'ZERO_REWARD') return showCost(costOfFree + ' 크레딧')
     try {
-      const { bill } = await api('/v1/researches/bill', { token, method: 'POST', body: { ...body, prevDeadline: new Date().toISOString() } })
+      const { bill } = await api('/v1/researches/bill', { token, method: 'POST', body: { ...body, researchId, prevDeadline: new Date().toISOString() } })
       const isReduced = bill.initialPrice > bill.finalPriceWithoutVAT
       if (question === priced) showCost(won(bill.finalPrice), isReduced ? won(Math.floor(bill.initialPrice * 11 / 10)) : '')
     } catch {
       if (question !== priced) return
       priced = ''
       showCost('확인 중이에요')
+      updateCostIn(3_000)
     }
   }
-  let pause
   form.addEventListener('input', () => {
     say('')
     arrange()
-    clearTimeout(pause)
-    pause = setTimeout(updateCost, 150)
+    updateCostIn(150)
   })
 
   // --- Steps
@@ -136,12 +147,16 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
   let steps = [...form.querySelectorAll('[data-step]')]
   let step = 0
   const isLast = () => step === steps.length - 1
+  const aim = () => (scope === 'NEW' || scope === 'AGAIN' ? '등록' : '수정')
   const go = index => {
     step = index
     for (const each of form.querySelectorAll('[data-step]')) each.hidden = each !== steps[step]
     form.classList.remove('tried')
     find('progress').value = (step + 1) / steps.length
-    find('#next').textContent = !isLast() ? '다음' : scope === 'NEW' || scope === 'AGAIN' ? '등록하기' : '수정하기'
+    find('#next').textContent = isLast() ? aim() + '하기' : '다음'
+    // The second tap of a double tap would press the next step's button.
+    find('#next').style.pointerEvents = 'none'
+    setTimeout(() => (find('#next').style.pointerEvents = ''), 300)
     say('')
     updateCost()
     scrollTo(0, 0)
@@ -168,17 +183,28 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
 
   // --- Sending
 
-  let busy = false
-  /** What has succeeded stays busy: the app shows another screen then. */
-  const send = async action => {
-    if (busy) return
-    busy = find('#next').disabled = true
+  /** What the page is sending, in words for whoever wants to leave meanwhile. */
+  let sending = ''
+  const setSending = words => {
+    sending = words
+    find('#next').disabled = find('#next').ariaBusy = Boolean(words)
+    // What is written now wouldn't go along.
+    for (const each of steps) each.inert = Boolean(words)
+  }
+  const askForPatience = () => say(sending + ' 잠시만 기다려 주세요.', { calm: true })
+  /** What has succeeded goes on being sent: the app shows another screen then. Unless the action gives what comes next. */
+  const send = async (words, action) => {
+    if (sending) return askForPatience()
+    setSending(words)
     say('')
     try {
-      await action()
+      const goOn = await action()
+      if (!goOn) return
+      setSending('')
+      goOn()
     } catch (error) {
-      busy = find('#next').disabled = false
-      say(error.message)
+      setSending('')
+      say(explain(error))
     }
   }
 
@@ -191,15 +217,19 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
     return parts.filter(Boolean).join(' ') || '누구나'
   }
   const finish = (research, text) => {
+    if (!research?._id) throw new Trouble(tryLater)
     if (text) tell('toast_' + text)
     tell('goto_research_' + research._id)
   }
-  const sendProject = () => send(async () => {
+  const sendProject = () => send('프로젝트를 ' + aim() + '하고 있어요.', async () => {
     const it = read()
     const body = { ...it, target: describeTarget(it) }
     const isFree = it.uploadMethod === 'ZERO_REWARD'
     if (scope === 'NEW') {
-      const { newResearch } = await api('/v2/researches', { token, method: 'POST', body: { ...body, registrationId } })
+      const { newResearch } = await api('/v2/researches', { token, method: 'POST', body: { ...body, registrationId } }).catch(error => {
+        find('#unsure').hidden = error.isRefusal
+        throw error
+      })
       return finish(newResearch, isFree ? '프로젝트가 시작되었어요.' : '프로젝트가 등록되었어요. 곧 검수해 드릴게요.')
     }
     const [path, change] = scope === 'CONTENT'
@@ -212,38 +242,58 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
     finish(updatedResearch, !updatedResearch.onInspection && '프로젝트가 수정되었습니다.')
   })
 
+  /** Shows the first field of these steps that isn't filled in as it should be. */
+  const showMissing = among => {
+    trimFields(fields)
+    arrange()
+    const wrong = among.map(each => each.querySelector(':is(input, select, textarea):invalid')).find(Boolean)
+    if (wrong && !steps[step].contains(wrong)) go(steps.findIndex(each => each.contains(wrong)))
+    form.classList.toggle('tried', Boolean(wrong))
+    if (!wrong) return false
+    focusField(wrong)
+    say(wrong.dataset.hint)
+    return true
+  }
+  const costsCredits = () => scope !== 'CONTENT' && fields.uploadMethod.value === 'ZERO_REWARD'
+  let hasAgreed = false
+
   form.addEventListener('submit', event => {
     event.preventDefault()
-    if (busy) return
-    arrange()
-    const wrong = steps[step].querySelector(':is(input, select, textarea):invalid')
-    form.classList.toggle('tried', Boolean(wrong))
-    if (wrong) {
-      focusField(wrong)
-      say(wrong.dataset.hint)
-    } else if (!isLast()) go(step + 1)
-    else if (scope !== 'CONTENT' && fields.uploadMethod.value === 'ZERO_REWARD') find('#free').showModal()
+    if (sending || showMissing([steps[step]])) return
+    if (!isLast()) go(step + 1)
+    else if (costsCredits()) find('#free').showModal()
     else sendProject()
   })
   find('#free .yes').addEventListener('click', () => {
     find('#free').close()
+    hasAgreed = true
     sendProject()
   })
+  /** The platform has the project, but its answer was lost: what was written since goes after it. */
+  const sendAgain = () => {
+    if (showMissing(steps)) return
+    if (costsCredits() && !hasAgreed) find('#free').showModal()
+    else sendProject()
+  }
 
   // --- Leaving
 
   let opened
   const saveDraft = () => {
     find('#leave').close()
-    return send(async () => {
-      const it = read()
-      await api('/researches/drafts', { token, method: 'POST', body: { title: it.title, form: it } })
+    send('임시 저장하고 있어요.', async () => {
+      const form = read()
+      const body = { title: form.title, form, registrationId }
+      const { registered, researchDraft } = await api('/researches/drafts', { token, method: 'POST', body })
+      if (registered) return sendAgain
+      if (!researchDraft) throw new Trouble(tryLater)
       tell('draft_saved')
     })
   }
   const stepBack = () => {
     const dialog = find('dialog[open]')
     if (dialog) dialog.close()
+    else if (sending) askForPatience()
     else if (step > 0) go(step - 1)
     else if (opened === undefined || JSON.stringify(read()) === opened) tell('goback_app')
     else find('#leave').showModal()
@@ -258,7 +308,8 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
 
   const openProject = async () => {
     const research = await api('/researches/' + encodeURIComponent(researchId), { token })
-    if (research.editable === false) throw new Error(research.uneditableReason ?? '수정이 불가능한 상태입니다.')
+    if (research._id !== researchId) throw new Trouble(tryLater)
+    if (research.editable === false) throw new Trouble(research.uneditableReason ?? '수정이 불가능한 상태입니다.')
     if (research.paid && research.uploadMethod === 'ZERO_REWARD') {
       scope = 'AGAIN'
       return { ...research, uploadMethod: undefined, goalParticipants: 100, credit: ${inScript(projectFormConstants.MINIMUM_MANUAL_CREDIT)}, deadline: undefined }
@@ -272,13 +323,16 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
 
   const begin = async () => {
     find('#trouble').hidden = true
+    find('#waiting').hidden = false
     let record
     try {
       record = researchId ? await openProject() : (await api('/researches/drafts', { token })).researchDraft?.form
     } catch (error) {
       find('#trouble').hidden = false
-      find('#trouble p').textContent = error.message
+      find('#trouble p').textContent = explain(error)
       return
+    } finally {
+      find('#waiting').hidden = true
     }
     find('#draft').hidden = Boolean(researchId) || !record
     find('#save').hidden = Boolean(researchId)

@@ -17,6 +17,7 @@ export const projectFormLook = html`<style>
   label { gap: 8px; color: #14161f; }
   fieldset { display: grid; gap: 20px; min-width: 0; margin: 0; padding: 0; border: 0; }
   small, em { color: #646979; font-size: 13px; font-style: normal; font-weight: 400; }
+  small { white-space: pre-line; }
   small:empty { display: none; }
   .unit, .range { display: flex; gap: 10px; align-items: center; font-weight: 400; }
   .unit > * { flex: 1; }
@@ -41,6 +42,9 @@ export const projectFormLook = html`<style>
   .choices { display: flex; flex-wrap: wrap; gap: 8px; }
   .choice { display: flex; gap: 8px; align-items: center; min-height: 44px; padding: 0 14px; border: 1px solid #d7d8e0; border-radius: 22px; font-weight: 400; cursor: pointer; }
   .choice:has(:checked) { border-color: var(--main); background: var(--mild); color: var(--text); font-weight: 600; }
+
+  #waiting { display: block; margin: 30vh auto 0; border-width: 3px; font-size: 36px; }
+  .error.calm { color: #4b4f5e; }
 
   form > .foot { margin-top: auto; box-shadow: 0 -1px 0 #e9ebf1; }
   .cost { display: flex; gap: 8px; align-items: baseline; color: #4b4f5e; }

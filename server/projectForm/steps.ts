@@ -83,6 +83,7 @@ const conditions = html`
   <label>마감 기한
     <input name="deadline" type="datetime-local" required data-hint="마감 기한은 지금부터 이틀 뒤에서 30일 사이로 정해 주세요." />
     <small>이틀 뒤부터 30일 뒤까지 정할 수 있어요.</small>
+    <small data-extra></small>
   </label>
   <h3>어떤 분이 참여하면 좋을까요?</h3>
   ${toggle('useGenderScreening', '성별 지정')}

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
+import { asking } from '../http/clientPage'
 import {
   idText,
   listOf,
@@ -64,7 +65,12 @@ const fieldsetOf = ({ text: question, options, many, sentence }: FormQuestion, i
   </fieldset>`
 
 /** What the form's own page does: it keeps the answers between its pages and sends them at the end. */
-const behaviour = (name: string, form: OutsideForm, pageNumber: number, isChange: boolean) => html`<script>
+const behaviour = (
+  name: string,
+  form: OutsideForm,
+  pageNumber: number,
+  isChange: boolean,
+) => html`${asking}<script>
   const form = document.querySelector('form')
   const isLast = ${inScript(pageNumber === form.pages.length)}
   const kept = 'form-${name}'
@@ -120,8 +126,11 @@ const behaviour = (name: string, form: OutsideForm, pageNumber: number, isChange
     }
   }
 
+  const trouble = document.createElement('p')
+  trouble.role = 'alert'
   form.onsubmit = async event => {
     event.preventDefault()
+    trouble.remove()
     const unheard = form.querySelector('.voice:has(audio[hidden])')
     if (unheard) {
       unheard.querySelector('output').value = '녹음을 먼저 해 주세요.'
@@ -138,14 +147,18 @@ const behaviour = (name: string, form: OutsideForm, pageNumber: number, isChange
       location.href = '?page=${pageNumber + 1}'
       return
     }
-    sessionStorage.removeItem(kept)
-    if (participant.get('userId')) {
-      await fetch(location.pathname + '/answers', {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({ ...Object.fromEntries(participant), answers }),
-      })
+    const button = form.lastElementChild
+    button.disabled = true
+    try {
+      const body = { ...Object.fromEntries(participant), answers }
+      if (participant.get('userId')) await api(location.pathname + '/answers', { method: 'POST', body })
+    } catch (error) {
+      trouble.textContent = explain(error)
+      button.before(trouble)
+      button.disabled = false
+      return
     }
+    sessionStorage.removeItem(kept)
     form.remove()
     document.querySelector('.sent').hidden = false
     if (${inScript(isChange)}) tellApp('responseUpdated')

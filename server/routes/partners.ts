@@ -39,7 +39,8 @@ export const partnerRoutes = (world: World) => {
   const movement = {
     partnerId: idText,
     credit: wholeNumber({ min: 1 }),
-    reason: optional(text({ max: 200 })),
+    // The app sets its length no limit.
+    reason: optional(text({ min: 0, max: Number.POSITIVE_INFINITY })),
   }
 
   const bookShared = (organisation: Organisation, member: Member, amount: number, reason = '') => {

@@ -15,6 +15,7 @@ const leaving = (isNew: boolean) => html`<dialog id="leave" aria-labelledby="lea
   ${
     isNew
       ? html`<p>임시 저장하면 다음에 이어서 쓸 수 있어요.</p>
+        <p id="unsure" hidden>등록하기에 답이 오지 않았어요. 프로젝트가 이미 등록되었을 수도 있어요.</p>
         <button type="button" onclick="saveDraft()">임시 저장하고 나가기</button>`
       : ''
   }
@@ -46,6 +47,7 @@ export const projectPageRoutes = (_world: World) => {
             <button type="button" id="save" hidden onclick="saveDraft()">임시 저장</button>
           </div>
           <progress aria-label="진행 단계" value="0" hidden></progress>
+          <div id="waiting" class="spinner" role="status" aria-label="불러오는 중"></div>
           <section id="trouble" class="notice" hidden>
             <h2>지금은 열 수 없어요</h2>
             <p></p>
@@ -81,19 +83,21 @@ export const projectPageRoutes = (_world: World) => {
             const begin = () => {
               const form = find('form')
               const button = find('form button')
+              const inquiryId = makeNumber()
               form.addEventListener('submit', async event => {
                 event.preventDefault()
-                if (button.disabled) return
-                button.disabled = true
+                trimFields(form.elements)
+                if (button.disabled || !form.reportValidity()) return
+                button.disabled = button.ariaBusy = true
                 find('.error').textContent = ''
                 const { goalParticipants, ...given } = Object.fromEntries(new FormData(form))
-                const body = { ...given, ...(goalParticipants && { goalParticipants: Number(goalParticipants) }) }
+                const body = { ...given, inquiryId, ...(goalParticipants && { goalParticipants: Number(goalParticipants) }) }
                 try {
                   await api('/researches/inquiries', { token, method: 'POST', body })
                   tell('complete_app')
                 } catch (error) {
-                  find('.error').textContent = error.message
-                  button.disabled = false
+                  find('.error').textContent = explain(error)
+                  button.disabled = button.ariaBusy = false
                 }
               })
             }

@@ -91,10 +91,9 @@ export const routineRoutes = (world: World) => {
     const isWakeup = type === 'WAKEUP'
     const target = isWakeup ? dailyContentSetting?.wakeupTime : dailyContentSetting?.sleepTime
     if (target === undefined) return refuse('목표 기상/취침 시간을 먼저 설정해 주세요')
-    const moment = new Date(calledAt)
-    if (Math.abs(world.now().getTime() - moment.getTime()) > dayLength * 60_000) {
-      refuse('기기의 시계를 확인해 주세요')
-    }
+    // Many phones are some minutes ahead.
+    const moment = new Date(Math.min(Date.parse(calledAt), world.now().getTime()))
+    if (world.now().getTime() - moment.getTime() > dayLength * 60_000) refuse('기기의 시계를 확인해 주세요')
     const dateString = serviceDayOf(moment)
     const kind = isWakeup ? 'wakeupAt' : 'sleepAt'
     const earlier = dailySleeps.find(sleep => sleep.dateString === dateString && sleep[kind])
@@ -107,7 +106,7 @@ export const routineRoutes = (world: World) => {
     const amount = isInTime ? earnings.sleepInTime : earnings.sleep
     const reason = isWakeup ? '기상 시간 기록' : '취침 시간 기록'
     book(world, member, { type: 'RECORD_SLEEP_TIME', reason, amount })
-    const newDailySleep: DailySleep = { dateString, [kind]: calledAt }
+    const newDailySleep: DailySleep = { dateString, [kind]: moment.toISOString() }
     dailySleeps.unshift(newDailySleep)
     const greeting = isWakeup ? '좋은 아침이에요!' : '오늘 하루도 수고했어요. 잘 자요!'
     return context.json({

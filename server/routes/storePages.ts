@@ -40,15 +40,29 @@ const member = html`<script>
     for (const place of document.querySelectorAll('[data-price]')) {
       if (wallet) place.textContent = credits(wallet.prices[place.dataset.price])
     }
-    for (const place of document.querySelectorAll('[data-for]')) place.hidden = (place.dataset.for === 'member') !== Boolean(wallet)
+    const who = wallet ? 'member' : token ? 'unknown' : 'visitor'
+    for (const place of document.querySelectorAll('[data-for]')) place.hidden = place.dataset.for !== who
     window.onWallet?.()
   }
+  /** A wallet that doesn't arrive leaves the one that was there. */
   const refresh = async () => {
-    wallet = token ? await api('/commerce/wallet', { token }).catch(() => undefined) : undefined
+    const asked = token
+    let found
+    let trouble = ''
+    try {
+      if (token) found = await api('/commerce/wallet', { token })
+    } catch (error) {
+      found = wallet
+      trouble = explain(error)
+    }
+    if (asked !== token) return
+    wallet = found?.prices && found
+    for (const place of document.querySelectorAll('[data-trouble]')) place.textContent = trouble
     draw()
   }
   addEventListener('message', ({ data }) => {
     if (typeof data !== 'string' || !data.startsWith('jwt:')) return
+    if (token !== data.slice(4)) wallet = undefined
     token = data.slice(4)
     refresh()
   })
@@ -59,6 +73,10 @@ const member = html`<script>
 const loginCard = html`<div class="card" data-for="visitor">
   <p>로그인하면 모은 크레딧으로 교환할 수 있어요.</p>
   <button onclick="openInApp('AuthLandingScreen')">로그인하기</button>
+</div>
+<div class="card" data-for="unknown" hidden>
+  <p>내 크레딧을 확인하지 못했어요.<br /><span data-trouble></span></p>
+  <button class="quiet" onclick="refresh()">다시 시도</button>
 </div>`
 
 const offer = ({ _id, name, brand, credit, status, imageUrls }: Product) => html`
@@ -84,7 +102,8 @@ const orderScript = (product: Product) => html`<script>
   }
   form.addEventListener('submit', async event => {
     event.preventDefault()
-    if (button.disabled) return
+    trimFields(form.elements)
+    if (button.disabled || !form.reportValidity()) return
     button.disabled = true
     say('')
     const given = Object.fromEntries(new FormData(form))
@@ -93,7 +112,7 @@ const orderScript = (product: Product) => html`<script>
       await api('/commerce/orders', { token, method: 'POST', body: { orderNo, productId, ...(address && { address }) } })
       location.replace(${inScript(`${store}/order/payments/succeed`)})
     } catch (error) {
-      say(error.message)
+      say(explain(error))
       refresh()
     }
   })

@@ -1,11 +1,18 @@
 /** The bills of projects, newest first. Of those not paid yet only the newest counts: it is the one to confirm and to pay. */
-import type { Research, ResearchBill } from '@/Model/research'
+import { getCouponRate, type Research, type ResearchBill } from '@/Model/research'
 import type { World } from '../world'
 
 export const billsOf = (world: World, research: Research) => world.bills.get(research._id) ?? []
 
 export const wasPaidBefore = (world: World, research: Research) =>
   billsOf(world, research).some(({ paid }) => paid)
+
+/** Percent off the next bill for so many participants by this method. An extension takes no coupon. */
+export const couponRateFor = (
+  world: World,
+  research: Research,
+  project: Parameters<typeof getCouponRate>[1],
+) => (wasPaidBefore(world, research) ? undefined : getCouponRate(research.appliedCoupon, project))
 
 /** What isn't paid yet has to be confirmed anew before anybody can pay it. */
 export const closeBills = (world: World, research: Research) => {
@@ -18,28 +25,37 @@ export const addBill = (world: World, research: Research, bill: ResearchBill) =>
 }
 
 /** The participants on whom an extension comes on top: those ordered so far, or else those who took part. */
-const participantsBefore = (world: World, research: Research) => {
-  const [newest] = billsOf(world, research)
-  if (newest?.type === 'EXTEND' && !newest.paid && !research.paid) return newest.prevGoalParticipants
-  const { goalParticipants, participantsNum, nonMemberParticipantsNum = 0, uploadMethod } = research
+const participantsOf = ({
+  goalParticipants,
+  participantsNum,
+  nonMemberParticipantsNum = 0,
+  uploadMethod,
+}: Research) =>
   // Nobody ordered the places of a project without rewards one by one.
-  return goalParticipants === undefined || uploadMethod === 'ZERO_REWARD'
+  goalParticipants === undefined || uploadMethod === 'ZERO_REWARD'
     ? participantsNum + nonMemberParticipantsNum
     : goalParticipants
+
+/** What an extension starts from. While it waits for its inspection, an edit writes what is wished for into the project. */
+const stateBefore = (world: World, research: Research) => {
+  const [newest] = billsOf(world, research)
+  return newest?.type === 'EXTEND' && !newest.paid && !research.paid
+    ? { prevGoalParticipants: newest.prevGoalParticipants, prevDeadline: newest.prevDeadline }
+    : { prevGoalParticipants: participantsOf(research), prevDeadline: research.deadline }
 }
 
-/** The kind of the project's next bill, and the goal to which it leads: 0 for none. */
+/** The kind of the project's next bill, what it starts from, and the goal to which it leads: 0 for none. */
 export const nextBillOf = (world: World, research: Research, goalParticipants: number) => {
   if (!wasPaidBefore(world, research)) {
     return { type: 'UPLOAD', prevGoalParticipants: 0, accGoalParticipants: goalParticipants }
   }
-  const prevGoalParticipants = participantsBefore(world, research)
+  const before = stateBefore(world, research)
   return {
     type: 'EXTEND',
-    prevGoalParticipants,
+    ...before,
     // More time alone gives no goal to a project that has none.
     accGoalParticipants: goalParticipants
-      ? prevGoalParticipants + goalParticipants
+      ? before.prevGoalParticipants + goalParticipants
       : (research.goalParticipants ?? 0),
   }
 }

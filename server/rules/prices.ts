@@ -1,5 +1,5 @@
-import { DAY } from '@/Model/durations'
 /** What registering or extending a project costs, in won. */
+import { DAY, HOUR } from '@/Model/durations'
 import type { UploadMethod } from '@/Model/enumerations'
 import { BlankResearchBill, type ResearchBill } from '@/Model/research'
 import type { Benefit } from '@/Model/user'
@@ -22,7 +22,9 @@ export interface PricedProject {
   couponDiscountRate?: number
 }
 
-const week = 7 * DAY
+/** The author's phone tells the deadline, and may be some minutes ahead. */
+const grace = HOUR / 6
+
 /** Paying the whole price with credits makes larger projects cheaper. */
 const wholeCreditDiscount = { from: 10_000, price: 2_000 }
 const studentDiscount = 6_000
@@ -39,17 +41,29 @@ export const rewardOf = ({
   return uploadMethod === 'MANUAL_REWARD' ? credit : 0
 }
 
-const basicPriceOf = ({ uploadMethod, goalParticipants, estimatedTime }: PricedProject) => {
+/** "PAYMENT_PUBLISH" is sold by the hundred, with a week for each; more time alone counts as one. */
+const hundredsOf = ({ goalParticipants }: PricedProject) => Math.max(Math.ceil(goalParticipants / 100), 1)
+
+const basicPriceOf = (project: PricedProject) => {
+  const { uploadMethod, goalParticipants, estimatedTime } = project
   if (uploadMethod === 'PAYMENT') return goalParticipants * (300 + Math.max(estimatedTime, 1) * 200)
-  return uploadMethod === 'MANUAL_REWARD' ? 20_000 : 15_000
+  return uploadMethod === 'MANUAL_REWARD' ? 20_000 : hundredsOf(project) * 15_000
+}
+
+/** For what goes beyond the first week, or weeks: every day begun, or every week. */
+const extraDeadlinePriceOf = (project: PricedProject) => {
+  const days = (Date.parse(project.deadline) - Date.parse(project.prevDeadline) - grace) / DAY
+  return project.uploadMethod === 'PAYMENT_PUBLISH'
+    ? Math.max(Math.ceil(days - 7 * hundredsOf(project)), 0) * 1_000
+    : Math.max(Math.ceil(days / 7) - 1, 0) * 2_000
 }
 
 export const priceProject = (project: PricedProject, benefits: Benefit[]) => {
   const isFree = freeMethods.includes(project.uploadMethod)
   const basicPrice = isFree ? 0 : basicPriceOf(project)
+  /** "PAYMENT_PUBLISH" costs the same whoever is asked for. */
   const share = (isAsked: boolean | undefined, percent: number) =>
-    isAsked ? Math.floor((basicPrice * percent) / 100) : 0
-  const weeks = Math.ceil((Date.parse(project.deadline) - Date.parse(project.prevDeadline)) / week)
+    isAsked && project.uploadMethod !== 'PAYMENT_PUBLISH' ? Math.floor((basicPrice * percent) / 100) : 0
 
   const parts = {
     basicPrice,
@@ -57,7 +71,7 @@ export const priceProject = (project: PricedProject, benefits: Benefit[]) => {
     genderScreeningPrice: share(project.useGenderScreening, 10),
     ageScreeningPrice: share(project.useAgeScreening, 10),
     advancedScreeningPrice: share(project.useAdvancedTargeting, 30),
-    extraDeadlinePrice: isFree ? 0 : Math.max(weeks - 1, 0) * 2_000,
+    extraDeadlinePrice: isFree ? 0 : extraDeadlinePriceOf(project),
     personalInfoPurposeForElsePurposePrice:
       project.usePersonalInfoPurposeForElsePurpose && !isFree ? 10_000 : 0,
   }

@@ -1,4 +1,5 @@
 /** Where a project stands, and the lists that follow from it. */
+import type { UploadMethod } from '@/Model/enumerations'
 import type { Research } from '@/Model/research'
 import { refuse } from '../http/refuse'
 import type { Member, World } from '../world'
@@ -26,6 +27,12 @@ export const demandFuture = (world: World, deadline: string) => {
 
 export const isFull = ({ goalParticipants, participantsNum, nonMemberParticipantsNum = 0 }: Research) =>
   goalParticipants !== undefined && participantsNum + nonMemberParticipantsNum >= goalParticipants
+
+/** Without a goal such a project would pay whoever comes, though nobody has paid for them. */
+export const demandGoal = (uploadMethod: UploadMethod, goalParticipants: number) => {
+  const rewards = uploadMethod === 'PAYMENT' || uploadMethod === 'MANUAL_REWARD'
+  if (rewards && goalParticipants === 0) refuse('필요한 데이터 수를 정해 주세요')
+}
 
 /** Changes a project and puts it into the list where it then belongs: the open ones, the finished ones, or none. */
 export const changeResearch = (world: World, research: Research, change: Partial<Research>) => {

@@ -4,7 +4,7 @@ import { here } from '../http/here'
 import { timesBefore } from '../rules/ago'
 import type { World } from '../world'
 
-/** The first three are the guides that the app's own texts lead to. */
+/** The first four are the guides that the app's own texts lead to. */
 const notices: (Omit<Notice, 'createdAt' | 'imageUrls'> & { imageUrls?: string[] })[] = [
   {
     _id: '65c000000000000000000001',
@@ -27,6 +27,12 @@ const notices: (Omit<Notice, 'createdAt' | 'imageUrls'> & { imageUrls?: string[]
     _id: '65c000000000000000000003',
     title: '커뮤니티 활동 가이드',
     content: '서로의 고민에 한 표를 더해 주세요. 모두가 편안하도록 혐오와 비방은 가려질 수 있어요.',
+  },
+  {
+    _id: '662da87cd3598b6d9ddf073f',
+    title: '올바른 프로젝트 참여 방법',
+    content:
+      '아래 내용을 지키지 않은 참여는 무효 처리되어 크레딧이 지급되지 않을 수 있어요.\n\n1. 시작하기 전에 소요시간과 참여 요건을 확인해 주세요.\n\n2. 문항을 끝까지 읽고 솔직하게 답해 주세요. 모든 문항에 같은 번호로 답하면 무효 처리돼요.\n\n3. 한번 시작한 응답은 자리를 비우지 말고 한 번에 마쳐 주세요. 오랫동안 움직임이 없으면 참여가 자동으로 종료돼요.\n\n4. 답변을 제출한 뒤에는 참여 완료 안내가 나올 때까지 기다려 주세요.',
   },
   { _id: '65c000000000000000000004', title: '톨바네 사람들을 소개해요', contentUrl: here('/web/guide/user') },
   {

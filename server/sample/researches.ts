@@ -216,7 +216,6 @@ export const addSampleResearches = (world: World) => {
       invalidInfo: {
         modalTitle: '참여가 무효 처리되었어요',
         modalContent: '모든 문항에 같은 번호로 답한 것으로 확인되었어요. 다음에는 문항을 천천히 읽어 주세요.',
-        noticeId: '65c000000000000000000002',
       },
     },
     { ...again, duplicatable: true },

@@ -1,6 +1,6 @@
 import { isRecord } from '@/Helper/isRecord'
 import { showBlackToast, type Toast } from '@/Helper/toast'
-import { type Call, Nonsense, Refusal } from './client'
+import { type Call, Refusal } from './client'
 
 let currentMember = () => ''
 
@@ -32,8 +32,21 @@ export const errorMessageOf = (body: unknown) => textIn(body, 'errorMessage')
 /** Somebody else is logged in by now: neither the answer nor its failure is theirs. */
 class AnotherMember extends Error {}
 
+/** Tells later whether the same member is still there. */
+const rememberCaller = () => {
+  const caller = currentMember()
+  return () => currentMember() === caller
+}
+
 /** Nobody knows whether the server took the request: it broke down or gave no answer. */
 const isUnanswered = (error: unknown) => !(error instanceof AnotherMember) && (statusOf(error) ?? 500) >= 500
+
+/** The session has ended or the server is busy: neither says anything of the request itself. */
+const notNow = [401, 408, 429]
+
+/** The server has looked at the request and won't do it. */
+export const isTurnedDown = (error: unknown) =>
+  error instanceof Refusal && error.status < 500 && !notNow.includes(error.status)
 
 /** Tells the member that a call failed, in the server's own words where it has any. */
 export const handleAxiosError = ({
@@ -57,63 +70,71 @@ export type ReplyOf<Endpoint extends (...args: never[]) => Promise<unknown>> = E
   null | 'DELETED'
 >
 
-/** The reply's body, or null without a word. */
-export const quiet = <Body>(call: Call<Body>): Promise<Body | null> =>
-  call.then(
-    reply => reply.data,
+/**
+ * The body that a call was made for. Only the words from `having` to `accepted` make one. An endpoint function that
+ * gives it as it is shows no failure: its caller catches that.
+ */
+export type Answer<Body> = Promise<{ data: Body }>
+
+/** The answer's body, or null without a word. */
+export const quiet = <Body>(answer: Answer<Body>): Promise<Body | null> =>
+  answer.then(
+    ({ data }) => data,
     () => null,
   )
 
-/** The reply's body, or null after a toast: the server's own text, else `errorMessage`, else a general one. */
-export const reported = <Body>(call: Call<Body>, errorMessage?: string): Promise<Body | null> =>
-  call.then(
-    reply => reply.data,
+/** The answer's body, or null after a toast for who asked: the server's own text, else `errorMessage`, else a general one. */
+export const reported = <Body>(answer: Answer<Body>, errorMessage?: string): Promise<Body | null> => {
+  const isStillThere = rememberCaller()
+  return answer.then(
+    ({ data }) => data,
     error => {
-      handleAxiosError({ error, errorMessage })
+      if (isStillThere()) handleAxiosError({ error, errorMessage })
       return null
     },
   )
+}
 
-/** A record or a list is an answer by itself. The words below tell what else passes, or what has to be in it. */
-const fitting = async <Body>(call: Call<Body>, fits: (body: unknown) => boolean) => {
-  const data = await call.then(
-    reply => reply.data,
-    error => {
-      if (error instanceof Nonsense) return error.body as Body
-      throw error
-    },
+/** What doesn't fit counts as no answer at all. */
+const fitting = async <Body>(call: Call<Body>, fits: (body: unknown) => boolean): Answer<Body> => {
+  const { unread } = await call
+  if (!fits(unread)) throw new Error('The server answered with nonsense')
+  return { data: unread as Body }
+}
+
+/** The names of a record's fields, those of lists with "[]" behind them. */
+type FieldOf<Body> = {
+  [Name in keyof Body & string]-?: NonNullable<Body[Name]> extends readonly unknown[] ? `${Name}[]` : Name
+}[keyof Body & string]
+
+/** For a record without whose fields the caller can't go on: having(call, '_id', 'options[]'). */
+export const having = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
+  fitting(
+    call,
+    body =>
+      isRecord(body) &&
+      fields.every(field => {
+        const value = body[field.replace('[]', '')] ?? null
+        return value !== null && Array.isArray(value) === field.endsWith('[]')
+      }),
   )
-  if (fits(data)) return { data }
-  throw new Nonsense(data)
-}
-
-/** For a reply that nobody reads: true takes the place of its body, which may be anything. */
-export const accepted = async (call: Call<unknown>) => {
-  await fitting(call, () => true)
-  return { data: true as const }
-}
-
-export const listed = <Item>(call: Call<Item[]>) => fitting(call, Array.isArray)
-
-/** For a record without whose fields the caller can't go on. */
-export const having = <Body>(call: Call<Body>, ...fields: (keyof Body & string)[]) =>
-  fitting(call, body => isRecord(body) && fields.every(field => (body[field] ?? null) !== null))
 
 /** For a record of which every field may be missing. */
 export const sparse = <Body>(call: Call<Body>) => fitting(call, isRecord)
 
+export const listed = <Item>(call: Call<Item[]>) => fitting(call, Array.isArray)
+
 export const yesOrNo = (call: Call<boolean>) => fitting(call, body => typeof body === 'boolean')
 
-/** Any text but an empty one or a web page. */
-export const wording = (call: Call<string>) =>
-  fitting(call, body => typeof body === 'string' && /^\s*[^<\s]/.test(body))
+const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body)
 
-/** For a member's own data: null without a word when another member is logged in by the time the answer comes. */
-export const forMember = <Body>(call: Call<Body>): Call<Body> => {
-  const member = currentMember()
-  return call.finally(() => {
-    if (currentMember() !== member) throw new AnotherMember()
-  })
+export const wording = (call: Call<string>) =>
+  fitting(call, body => typeof body === 'string' && body.trim() !== '' && !isWebPage(body))
+
+/** For what was only to be done: true takes the place of the body, which may be anything but a web page. */
+export const accepted = async (call: Call<unknown>): Answer<true> => {
+  await fitting(call, body => !isWebPage(body))
+  return { data: true }
 }
 
 /** True or false without a word. */
@@ -125,25 +146,40 @@ export const reportedCommand = async (call: Call<unknown>, errorMessage?: string
 
 /** Sent in passing: nobody waits for it or hears of a failure. */
 export const inPassing = (call: Call<unknown>) => {
-  quiet(call)
+  quiet(accepted(call))
 }
 
-/** Marks the few calls whose failure reaches the caller, unshown: catch it, or show what follows from it. */
-export type MayFail<Result> = Promise<Result>
+/** For a member's own data: null without a word when another member is logged in by the time the answer comes. */
+export const forMember = <Given>(call: Promise<Given>): Promise<Given> => {
+  const isStillThere = rememberCaller()
+  return call.finally(() => {
+    if (!isStillThere()) throw new AnotherMember()
+  })
+}
 
 /** Gives "DELETED" for what the server no longer knows. */
-export const orDeleted = <Body>(call: Call<Body>): Call<Body | 'DELETED'> =>
-  call.catch(error => {
+export const orDeleted = <Body>(answer: Answer<Body>): Answer<Body | 'DELETED'> =>
+  answer.catch(error => {
     if (statusOf(error) === 404) return { data: 'DELETED' }
     throw error
   })
 
 /** Gives "SERVER_ERROR" when the server broke down or didn't answer, so that the caller can send it again later. */
-export const orServerError = <Body>(call: Call<Body>): Call<Body | 'SERVER_ERROR'> =>
-  call.catch(error => {
+export const orServerError = <Body>(answer: Answer<Body>): Answer<Body | 'SERVER_ERROR'> =>
+  answer.catch(error => {
     if (isUnanswered(error)) return { data: 'SERVER_ERROR' }
     throw error
   })
+
+/** Gives "NOT_NOW", after the toast, when the session has ended or the server is busy: it can be sent again later, too. */
+export const orNotNow = <Body>(answer: Answer<Body>): Answer<Body | 'NOT_NOW'> => {
+  const isStillThere = rememberCaller()
+  return answer.catch(error => {
+    if (!notNow.includes(statusOf(error) ?? 0)) throw error
+    if (isStillThere()) handleAxiosError({ error })
+    return { data: 'NOT_NOW' }
+  })
+}
 
 export interface TakenOnce<Body> {
   /** The server broke down or didn't answer: nobody knows whether it took the request. */
@@ -153,25 +189,27 @@ export interface TakenOnce<Body> {
 }
 
 /** For what the server takes once, while its answer can get lost. */
-export const takenOnce = <Body>(call: Call<Body>, { onNoAnswer, onRefusal }: TakenOnce<Body>): Call<Body> =>
-  call.catch(async error => {
-    const status = statusOf(error) ?? 500
+export const takenOnce = <Body>(
+  answer: Answer<Body>,
+  { onNoAnswer, onRefusal }: TakenOnce<Body>,
+): Answer<Body> =>
+  answer.catch(async error => {
     if (isUnanswered(error)) onNoAnswer()
-    const data = status >= 400 && status < 500 && status !== 404 ? await onRefusal() : null
+    const data = isTurnedDown(error) && statusOf(error) !== 404 ? await onRefusal() : null
     if (data === null) throw error
     return { data }
   })
 
 /**
- * For what may have been done though the call failed: before anybody hears of a failure, `find` looks for it. What it
- * gives takes the failure's place; null lets the failure stand.
+ * For what may have been done though the call failed: before anybody hears of a failure, `find` looks for it, and is told
+ * whether the server has answered at all. What it gives takes the failure's place; null lets the failure stand.
  */
 export const unlessFound = <Body, Found>(
-  call: Call<Body>,
-  find: () => Promise<Found | null>,
-): Call<Body | { found: Found }> =>
-  call.catch(async error => {
-    const found = error instanceof AnotherMember ? null : await find()
+  answer: Answer<Body>,
+  find: (isAnswered: boolean) => Promise<Found | null>,
+): Answer<Body | { found: Found }> =>
+  answer.catch(async error => {
+    const found = error instanceof AnotherMember ? null : await find(!isUnanswered(error))
     if (found === null) throw error
     return { data: { found } }
   })

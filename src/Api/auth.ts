@@ -3,7 +3,20 @@ import { push } from '@/Device/push'
 import { showBlackToast } from '@/Helper/toast'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, LoginResult, User, UserProperty } from '@/Model/user'
-import { accepted, errorMessageOf, forMember, having, quiet, reported, reportedCommand } from './answer'
+import {
+  accepted,
+  errorMessageOf,
+  forMember,
+  handleAxiosError,
+  having,
+  isTurnedDown,
+  quiet,
+  reported,
+  reportedCommand,
+  type TakenOnce,
+  takenOnce,
+  unlessFound,
+} from './answer'
 import { bearer, client, type RequestSettings } from './client'
 import { withHeadStart } from './headStart'
 
@@ -29,7 +42,7 @@ export interface AppleCredentials {
 const login = async (address: string, credentials: object, config?: RequestSettings) => {
   const device = { OS: getPhoneOS(), version: APP_VERSION, fcmToken: await push.getToken() }
   const call = client.post<LoginResult>(address, { ...credentials, ...device }, config)
-  return having(call, 'jwt', 'userInfo', 'userActivities', 'belongedPartnerInfos')
+  return having(call, 'jwt', 'userInfo', 'userActivities', 'belongedPartnerInfos[]')
 }
 
 export const axiosLoginWithEmailPassword = (credentials: EmailCredentials) =>
@@ -51,7 +64,7 @@ export const axiosLoginWithJWT = withHeadStart((token: string) =>
 /** The code is right only when `result` says so: a wrong one is a success of the call. */
 export const axiosVerifyEmailAuthCode = async (proof: { email: string; authCode: string }) => {
   const reply = await reported(
-    client.post<{ result: boolean; errorMessage?: string }>('v1/auth/verify', proof),
+    having(client.post<{ result: boolean; errorMessage?: string }>('v1/auth/verify', proof), 'result'),
     '이메일 인증에 실패했습니다',
   )
   const text1 = errorMessageOf(reply)
@@ -67,17 +80,46 @@ interface Certified {
 }
 
 /** `imp_uid` is the payment gateway's id of the finished certification. */
-export const axiosDanalCertificate = (certification: { imp_uid: string }) =>
+export const axiosDanalCertificate = (
+  certification: { imp_uid: string },
+  find: (isAnswered: boolean) => Promise<User | null>,
+) =>
   reported(
-    forMember(having(client.post<Certified>('v1/auth/certificate/danal', certification), 'updatedUser')),
+    unlessFound(
+      forMember(
+        having(
+          client.post<Certified>('v1/auth/certificate/danal', certification),
+          'updatedUser',
+          'updatedUserProperty',
+        ),
+      ),
+      find,
+    ),
     '본인인증 정보 업데이트에 실패했습니다',
   )
 
-export const axiosChangePassword = (passwords: { password: string; newPassword: string }) =>
-  reportedCommand(client.post('auth/password/change', passwords), '비밀번호 변경에 실패했습니다')
+const authorize = (password: string) => accepted(client.post('auth/authorize', { password }))
 
-export const axiosAuthorize = (proof: { password: string }) =>
-  reportedCommand(client.post('auth/authorize', proof), '비밀번호 검증에 실패했습니다.')
+/** After a failure the new password may hold all the same: only the answer was lost, perhaps that of an earlier try. */
+export const axiosChangePassword = async (passwords: { password: string; newPassword: string }) => {
+  const change = forMember(accepted(client.post('auth/password/change', passwords)))
+  const reply = await reported(
+    unlessFound(change, () => quiet(authorize(passwords.newPassword))),
+    '비밀번호 변경에 실패했습니다',
+  )
+  return reply !== null
+}
+
+/** False when it isn't the member's password, null when nobody knows; both after a toast. */
+export const axiosAuthorize = async ({ password }: { password: string }) => {
+  try {
+    await forMember(authorize(password))
+    return true
+  } catch (error) {
+    handleAxiosError({ error, errorMessage: '비밀번호 검증에 실패했습니다.' })
+    return isTurnedDown(error) ? false : null
+  }
+}
 
 export const axiosSendPasswordResetAuthCode = (account: { email: string }) =>
   reportedCommand(
@@ -88,10 +130,14 @@ export const axiosSendPasswordResetAuthCode = (account: { email: string }) =>
 export const axiosVerifyPasswordResetAuthCode = (proof: { email: string; code: string }) =>
   reportedCommand(client.post('auth/password/code/verify', proof), '인증번호 검증에 실패했습니다')
 
-export const axiosResetPassword = (reset: { email: string; code: string; newPassword: string }) =>
-  reportedCommand(
-    client.post('auth/password/reset', reset),
+/** Uses up the code. */
+export const axiosResetPassword = async (
+  reset: { email: string; code: string; newPassword: string },
+  earlier: TakenOnce<true>,
+) =>
+  (await reported(
+    takenOnce(accepted(client.post('auth/password/reset', reset)), earlier),
     '비밀번호 재설정에 실패했습니다\n잠시 후 다시 시도해주세요',
-  )
+  )) ?? false
 
 export const axiosLogout = () => quiet(accepted(client.post('auth/logout')))

@@ -3,27 +3,27 @@ import type { AppConstants } from '@/Model/constants/appConstants'
 import type { InitialData } from '@/Model/operation'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
-import { having, quiet, reported } from './answer'
+import { having, quiet, reported, sparse } from './answer'
 import { client, getUrlQueryString } from './client'
 import { withHeadStart } from './headStart'
 
 /** Quiet, since the app starts with its built-in constants just as well. */
-export const axiosGetAppConstants = withHeadStart(() => quiet(client.get<AppConstants>('constants')))
+export const axiosGetAppConstants = withHeadStart(() => quiet(sparse(client.get<AppConstants>('constants'))))
 
 const initialLists = [
-  'banners',
-  'events',
-  'notices',
-  'products',
-  'pincruxAdvertisements',
-  'homeResearches',
-  'researches',
-  'fixedResearches',
-  'welcomeResearches',
-  'homeVotes',
-  'votes',
-  'hotVotes',
-  'fixedVotes',
+  'banners[]',
+  'events[]',
+  'notices[]',
+  'products[]',
+  'pincruxAdvertisements[]',
+  'homeResearches[]',
+  'researches[]',
+  'fixedResearches[]',
+  'welcomeResearches[]',
+  'homeVotes[]',
+  'votes[]',
+  'hotVotes[]',
+  'fixedVotes[]',
 ] as const
 
 export const axiosLoadInitialData = withHeadStart(() =>
@@ -40,9 +40,9 @@ export const axiosGetOlderHomeFeedContents = (query: { votePulledupAt?: string }
   reported(
     having(
       client.get<{ researches: Research[]; votes: Vote[] }>(`v1/home/older${getUrlQueryString(query)}`),
-      'researches',
-      'votes',
+      'researches[]',
+      'votes[]',
     ),
   )
 
-export const axiosGetTotalDistribution = () => quiet(client.get<unknown>('distribution'))
+export const axiosGetTotalDistribution = () => quiet(sparse(client.get<unknown>('distribution')))

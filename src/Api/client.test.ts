@@ -5,6 +5,7 @@ import { cors } from 'hono/cors'
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { useToastStore } from '@/Helper/toast'
 import {
+  accepted,
   askForMember,
   forMember,
   having,
@@ -77,23 +78,23 @@ test.each([
   ['a refusal without one', 'fail/403', '기본 문구'],
   ['a breakdown, whatever its text says', 'fail/503/점검 중', serverErrorText],
 ])('%s reaches the member', async (_, address, text) => {
-  expect(await reported(client.get(encodeURI(address)), '기본 문구')).toBeNull()
+  expect(await reported(sparse(client.get(encodeURI(address))), '기본 문구')).toBeNull()
   expect(shownText()).toEqual(text)
 })
 
 test('a text that is none is left out', async () => {
-  await reported(client.get('strange'), '기본 문구')
+  await reported(sparse(client.get('strange')), '기본 문구')
   expect(shownText()).toBe('기본 문구')
 })
 
 test('without any text a failure still says something', async () => {
-  await reported(client.get('fail/400'))
+  await reported(sparse(client.get('fail/400')))
   expect(shownText()).toBeTruthy()
 })
 
 test('quiet calls give the reply or null, commands true or false, and an empty reply is no failure', async () => {
-  expect(await quiet(client.get('anything'))).toEqual({ name: '톨바네' })
-  expect(await quiet(client.get('fail/500'))).toBeNull()
+  expect(await quiet(sparse(client.get('anything')))).toEqual({ name: '톨바네' })
+  expect(await quiet(sparse(client.get('fail/500')))).toBeNull()
   expect(await quietCommand(client.get('empty'))).toBe(true)
   expect(await quietCommand(client.get('fail/400'))).toBe(false)
   expect(shownText()).toBeUndefined()
@@ -102,10 +103,10 @@ test('quiet calls give the reply or null, commands true or false, and an empty r
 })
 
 test('what is gone or could not be taken gives its word without a toast', async () => {
-  expect(await reported(orDeleted(client.get('fail/404')))).toBe('DELETED')
-  expect(await reported(orServerError(client.post('fail/502')))).toBe('SERVER_ERROR')
+  expect(await reported(orDeleted(sparse(client.get('fail/404'))))).toBe('DELETED')
+  expect(await reported(orServerError(accepted(client.post('fail/502'))))).toBe('SERVER_ERROR')
   expect(shownText()).toBeUndefined()
-  expect(await reported(orServerError(client.post('fail/400')))).toBeNull()
+  expect(await reported(orServerError(accepted(client.post('fail/400'))))).toBeNull()
   expect(shownText()).toBeTruthy()
 })
 
@@ -115,7 +116,7 @@ test('a deleted project is told to the member first', async () => {
 })
 
 test('no answer in time is neither a deleted thing nor a lost submission', async () => {
-  const silence = () => client.get('silence', { timeout: 50 })
+  const silence = () => sparse(client.get('silence', { timeout: 50 }))
   expect(await reported(orDeleted(silence()), '기본 문구')).toBeNull()
   expect(shownText()).toBe('기본 문구')
   expect(await reported(orServerError(silence()))).toBe('SERVER_ERROR')
@@ -136,14 +137,24 @@ test('every request asks for the token anew, a token of its own wins, a visitor 
 const answer = <Body>(body: string) => client.get<Body>((body && path`answer/${body}`) || 'empty')
 
 test.each([
-  ['a record or a list', (body: string) => answer(body), ['{"a":1}', '[]', '[{}]']],
   ['a list', (body: string) => listed(answer<unknown[]>(body)), ['[]', '[{}]']],
   ['a record with a field', (body: string) => having(answer<{ a: number }>(body), 'a'), ['{"a":1}']],
-  ['a record that may lack every field', (body: string) => sparse(answer(body)), ['{"a":1}', '{}']],
+  ['a record with a list', (body: string) => having(answer<{ a: number[] }>(body), 'a[]'), ['{"a":[]}']],
+  [
+    'a record that may lack every field',
+    (body: string) => sparse(answer(body)),
+    ['{"a":1}', '{"a":[]}', '{"a":null}', '{}'],
+  ],
   ['a text', (body: string) => wording(answer(body)), ['"톨바네"', '톨바네']],
   ['yes or no', (body: string) => yesOrNo(answer(body)), ['false']],
+  [
+    'nothing but a word of success',
+    (body: string) => accepted(answer(body)),
+    ['{"a":1}', '{"a":[]}', '{"a":null}', '{}', '[]', '[{}]', '"톨바네"', '톨바네', 'false', 'null', ''],
+  ],
 ])('where %s is awaited, everything else counts as no answer', async (_, ask, good) => {
-  const bodies = ['{"a":1}', '{}', '[]', '[{}]', '"톨바네"', '톨바네', 'false', 'null', '<!doctype html>', '']
+  const records = ['{"a":1}', '{"a":[]}', '{"a":null}', '{}']
+  const bodies = [...records, '[]', '[{}]', '"톨바네"', '톨바네', 'false', 'null', '', '\n<!doctype html>']
   const taken = await Promise.all(
     bodies.map(async body => (await reported(orServerError(ask(body)))) !== 'SERVER_ERROR'),
   )
@@ -156,12 +167,19 @@ test('an answer for somebody else is none, and nobody hears of it', async () => 
   let member = 'first'
   askForMember(() => member)
   const others = () => {
-    const calls = [reported(forMember(client.get('anything'))), reported(forMember(client.get('fail/400')))]
+    const calls = [
+      reported(forMember(sparse(client.get('anything')))),
+      reported(sparse(forMember(client.get('fail/400')))),
+    ]
     const commands = [
       reportedCommand(forMember(client.post('anything'))),
       quietCommand(forMember(client.post('1'))),
     ]
-    return Promise.all([...calls, ...commands, reported(orServerError(forMember(client.get('fail/500'))))])
+    return Promise.all([
+      ...calls,
+      ...commands,
+      reported(orServerError(forMember(sparse(client.get('fail/500'))))),
+    ])
   }
   const answers = others()
   member = 'second'
@@ -174,10 +192,10 @@ const hardText = '한글 /?&+=%#"'
 
 test('values arrive unchanged in paths and queries', async () => {
   const query = getUrlQueryString({ code: hardText, none: undefined })
-  const { data } = await client.get(`${path`/votes/${hardText}/comments`}${query}`)
-  expect(data).toEqual({ voteId: hardText, query: { code: hardText } })
+  const { unread } = await client.get(`${path`/votes/${hardText}/comments`}${query}`)
+  expect(unread).toEqual({ voteId: hardText, query: { code: hardText } })
   // An address would climb over these instead of asking for them.
-  expect((await client.get(path`votes/${'..'}/comments`)).data).toMatchObject({ voteId: '%2E%2E' })
+  expect((await client.get(path`votes/${'..'}/comments`)).unread).toMatchObject({ voteId: '%2E%2E' })
 })
 
 test.each([

@@ -1,4 +1,3 @@
-import { isRecord } from '@/Helper/isRecord'
 import { API_ENDPOINT } from '@/Model/settings'
 
 let currentToken = () => ''
@@ -10,13 +9,6 @@ export const askForToken = (ask: () => string) => {
 
 /** For a call that brings a token of its own. */
 export const bearer = (token: string) => ({ headers: { Authorization: `Bearer ${token}` } })
-
-/** A reply that can't be what was asked for: a web page, half a JSON, {} or null. It counts as no answer at all. */
-export class Nonsense extends Error {
-  constructor(readonly body: unknown) {
-    super('The server answered with nonsense')
-  }
-}
 
 /** The server has answered that it won't or can't. */
 export class Refusal extends Error {
@@ -39,8 +31,7 @@ const parse = (text: string): unknown => {
 const readReply = ({ status, responseText }: XMLHttpRequest) => {
   const body = parse(responseText)
   if (status < 200 || status > 299) throw new Refusal(status, body)
-  if (Array.isArray(body) || (isRecord(body) && Object.keys(body).length > 0)) return body
-  throw new Nonsense(body)
+  return body
 }
 
 export interface RequestSettings {
@@ -49,8 +40,13 @@ export interface RequestSettings {
   timeout?: number
 }
 
-/** What a request promises. */
-export type Call<Body> = Promise<{ data: Body }>
+/** What came back, which may be anything. The words of `answer` look at it, and make the expected body of it. */
+export interface Reply<Body> {
+  unread: unknown
+  expected?: Body
+}
+
+export type Call<Body> = Promise<Reply<Body>>
 
 const defaults = { baseURL: API_ENDPOINT, timeout: 20_000 }
 
@@ -77,7 +73,7 @@ const send = async <Body>(
     request.onerror = request.ontimeout = request.onabort = () => reject(new Error('No answer'))
     request.send(isJson ? JSON.stringify(content) : content)
   })
-  return { data: readReply(request) as Body }
+  return { unread: readReply(request) }
 }
 
 /** Every request to the platform's server goes through here. */

@@ -7,9 +7,9 @@ export const axiosGetCommerceProducts = () =>
   quiet(
     having(
       client.get<{ products: { thumbnailImageUrls: string[] }[] }>('commerce/header-products'),
-      'products',
+      'products[]',
     ),
   )
 
 export const axiosGetMyPaidCommerceOrders = () =>
-  quiet(forMember(client.get<{ orders: CommerceOrder[] }>('commerce/orders/paid')))
+  quiet(forMember(having(client.get<{ orders: CommerceOrder[] }>('commerce/orders/paid'), 'orders[]')))

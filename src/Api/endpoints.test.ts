@@ -1,11 +1,33 @@
 import { File as FileOfPlatform } from 'node:buffer'
-import { expect, test, vi } from 'vitest'
+import { expect, expectTypeOf, test, vi } from 'vitest'
 import { shownText, startPlatform } from '../Store/testPlatform'
+import type { Call } from './client'
 import { axiosGetNoticeById } from './operation'
 import { axiosCheckEmailAvailable, axiosCheckNicknameAvailable } from './users'
 import { axiosGetVoteById, axiosUploadVoteWithImages } from './votes'
 
+type Endpoints = typeof import('./auth') &
+  typeof import('./bootstrap') &
+  typeof import('./commerce') &
+  typeof import('./operation') &
+  typeof import('./partners') &
+  typeof import('./payments') &
+  typeof import('./researches') &
+  typeof import('./share') &
+  typeof import('./users') &
+  typeof import('./votes')
+
+/** The names of those that give what came back without a word of `answer`. */
+type Unread = {
+  [Name in keyof Endpoints]: Endpoints[Name] extends (...given: never[]) => Call<unknown> ? Name : never
+}[keyof Endpoints]
+
 const platform = startPlatform()
+
+test('no endpoint function gives an answer that nobody has looked at', () => {
+  // The compiler says so.
+  expectTypeOf<Unread>().toBeNever()
+})
 
 test('ids, addresses and names reach the platform as they are', async () => {
   const _id = '공지/1?a=b&c+d%20#e'

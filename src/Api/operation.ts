@@ -18,7 +18,7 @@ import type {
 } from '@/Model/operation'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, UserProperty } from '@/Model/user'
-import { accepted, forMember, having, listed, type MayFail, quiet, reported } from './answer'
+import { accepted, forMember, having, listed, quiet, reported, sparse } from './answer'
 import { client, getUrlQueryString, path } from './client'
 
 // The daily routine
@@ -26,9 +26,12 @@ import { client, getUrlQueryString, path } from './client'
 export const axiosCreateDailyContentSetting = (setting: Pick<DailyContentSetting, 'contents'>) =>
   reported(
     forMember(
-      client.post<{ newDailyContentSetting: DailyContentSetting }>(
-        'operation/daily-content-settings',
-        setting,
+      having(
+        client.post<{ newDailyContentSetting: DailyContentSetting }>(
+          'operation/daily-content-settings',
+          setting,
+        ),
+        'newDailyContentSetting',
       ),
     ),
   )
@@ -43,7 +46,15 @@ interface UpdatedSetting {
 /** Either the contents or both times. */
 export const axiosUpdateDailyContentSetting = (change: {
   dailyContentSetting: Partial<DailyContentSetting>
-}) => reported(forMember(client.patch<UpdatedSetting>('operation/daily-content-settings', change)))
+}) =>
+  reported(
+    forMember(
+      having(
+        client.patch<UpdatedSetting>('operation/daily-content-settings', change),
+        'updatedDailyContentSetting',
+      ),
+    ),
+  )
 
 interface SleepRecord {
   type: 'WAKEUP' | 'SLEEP'
@@ -55,24 +66,39 @@ interface SleepRecord {
 export const axiosCreateDailySleep = (sleep: SleepRecord) =>
   quiet(
     forMember(
-      client.post<{ newDailySleep: DailySleep; recordResultMessage?: string }>(
-        'operation/daily-sleeps',
-        sleep,
+      having(
+        client.post<{ newDailySleep: DailySleep; recordResultMessage?: string }>(
+          'operation/daily-sleeps',
+          sleep,
+        ),
+        'newDailySleep',
       ),
     ),
   )
 
 export const axiosGetTodayZodiacFortune = (birthYear: number) =>
-  quiet(forMember(client.get<ZodiacFortune>(`daily-contents/fortunes${getUrlQueryString({ birthYear })}`)))
+  quiet(
+    forMember(
+      having(
+        client.get<ZodiacFortune>(`daily-contents/fortunes${getUrlQueryString({ birthYear })}`),
+        'general',
+        'details',
+      ),
+    ),
+  )
 
 /** Records that the member read the day's fortune. */
 export const axiosParticipateDailyContent = (fortune: { birthYear: number }) =>
   reported(
     forMember(
-      client.post<{
-        newDailyContentParticipation: DailyContentParticipation
-        updatedUserProperty: UserProperty
-      }>('operation/daily-fortunes', fortune),
+      having(
+        client.post<{
+          newDailyContentParticipation: DailyContentParticipation
+          updatedUserProperty: UserProperty
+        }>('operation/daily-fortunes', fortune),
+        'newDailyContentParticipation',
+        'updatedUserProperty',
+      ),
     ),
   )
 
@@ -90,21 +116,30 @@ interface EmotionRecord {
 export const axiosUpdateDailyEmotion = (emotion: EmotionRecord) =>
   quiet(
     forMember(
-      client.post<{ updatedDailyEmotion: DailyEmotion; newCreditHistory?: CreditHistory }>(
-        'operation/daily-emotions',
-        emotion,
+      having(
+        client.post<{ updatedDailyEmotion: DailyEmotion; newCreditHistory?: CreditHistory }>(
+          'operation/daily-emotions',
+          emotion,
+        ),
+        'updatedDailyEmotion',
       ),
     ),
   )
 
 export const axiosGetMonthlyEmotions = (query?: Record<string, string | number | undefined>) =>
-  quiet(forMember(client.get<unknown>(`daily-emotions/${getUrlQueryString(query)}`)))
+  quiet(forMember(sparse(client.get<unknown>(`daily-emotions/${getUrlQueryString(query)}`))))
 
 /** `signupAt` is the `createdAt` of the member's `UserProperty`. */
 export const axiosAchieveDailyAccomplishment = (member: { signupAt: string }) =>
   quiet(
     forMember(
-      client.post<{ newDailyAccomplishment: DailyAccomplishment }>('operation/daily-accomplishments', member),
+      having(
+        client.post<{ newDailyAccomplishment: DailyAccomplishment }>(
+          'operation/daily-accomplishments',
+          member,
+        ),
+        'newDailyAccomplishment',
+      ),
     ),
   )
 
@@ -112,10 +147,13 @@ export const axiosAchieveDailyAccomplishment = (member: { signupAt: string }) =>
 export const axiosCheckDailyAccomplishmentCredit = (accomplishment: { dailyAccomplishmentId: string }) =>
   reported(
     forMember(
-      client.patch<{ updatedDailyAccomplishment: DailyAccomplishment }>('operation/daily-accomplishments', {
-        ...accomplishment,
-        checked: true,
-      }),
+      having(
+        client.patch<{ updatedDailyAccomplishment: DailyAccomplishment }>('operation/daily-accomplishments', {
+          ...accomplishment,
+          checked: true,
+        }),
+        'updatedDailyAccomplishment',
+      ),
     ),
   )
 
@@ -127,24 +165,26 @@ export const axiosGetDailyRoutineCalendarData = (days: { startDateString: string
         client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
           `operation/daily-routine-calendar${getUrlQueryString(days)}`,
         ),
-        'creditHistories',
-        'dailyAccomplishments',
+        'creditHistories[]',
+        'dailyAccomplishments[]',
       ),
     ),
   )
 
 export const axiosGetWeeklyIdol = () =>
-  quiet(client.get<{ weeklyIdol: WeeklyIdol | null }>('operation/weekly-idol'))
+  quiet(sparse(client.get<{ weeklyIdol: WeeklyIdol | null }>('operation/weekly-idol')))
 
-export const axiosBootstrapOperationData = () => quiet(client.get<unknown>('operation/bootstrap'))
+export const axiosBootstrapOperationData = () => quiet(sparse(client.get<unknown>('operation/bootstrap')))
 
 // Events, notices and banners
 
 export const axiosGetLuckyDraw = (query?: Record<string, string | undefined>) =>
-  quiet(client.get<{ luckyDraw: LuckyDraw }>(`lucky-draws${getUrlQueryString(query)}`))
+  quiet(having(client.get<{ luckyDraw: LuckyDraw }>(`lucky-draws${getUrlQueryString(query)}`), 'luckyDraw'))
 
 export const axiosParticipateLuckyDraw = (luckyDraw: { code: string }) =>
-  reported(forMember(client.post<{ prize: LuckyDrawPrize }>('lucky-draws/participate', luckyDraw)))
+  reported(
+    forMember(having(client.post<{ prize: LuckyDrawPrize }>('lucky-draws/participate', luckyDraw), 'prize')),
+  )
 
 interface EventConversion {
   eventId: string
@@ -156,13 +196,13 @@ interface EventConversion {
 }
 
 /** The member pressed the button of an event's modal. */
-export const axiosRecordEventConversion = (conversion: EventConversion): MayFail<unknown> =>
+export const axiosRecordEventConversion = (conversion: EventConversion) =>
   accepted(client.post('events/conversion', conversion))
 
-export const axiosGetNoticeById = (noticeId: string) => quiet(client.get<Notice>(path`notices/${noticeId}`))
+export const axiosGetNoticeById = (noticeId: string) =>
+  quiet(having(client.get<Notice>(path`notices/${noticeId}`), '_id'))
 
-export const axiosViewNotice = (noticeId: string): MayFail<unknown> =>
-  accepted(client.patch('notices/view', { noticeId }))
+export const axiosViewNotice = (noticeId: string) => accepted(client.patch('notices/view', { noticeId }))
 
 /** `userId` is empty for a visitor. */
 export const axiosViewBanner = (view: {
@@ -180,31 +220,38 @@ export const axiosGetPincruxAdvertisement = (query?: Record<string, string | und
   )
 
 export const axiosGetPincruxAdvertisementById = (pincruxId: string) =>
-  quiet(client.get<PincruxAdvertisement>(path`pincrux/${pincruxId}`))
+  quiet(having(client.get<PincruxAdvertisement>(path`pincrux/${pincruxId}`), '_id'))
 
 /** `adv_id` is the device's advertising id. */
 export const axiosCheckPincruxAdvertisementParticipation = (participation: {
   pincruxId: string
   appkey: string
   adv_id: string
-}) => reported(client.post<PincruxParticipationCheck>('pincrux/participate/check', participation))
+}) =>
+  reported(having(client.post<PincruxParticipationCheck>('pincrux/participate/check', participation), 'code'))
 
 export const axiosCheckPincruxAdvertisementParticipationCompelete = (participation: {
   appkey: string
   adv_id: string
-}) => reported(client.patch<PincruxParticipationCheck>('pincrux/participation/complete/check', participation))
+}) =>
+  reported(
+    having(
+      client.patch<PincruxParticipationCheck>('pincrux/participation/complete/check', participation),
+      'code',
+    ),
+  )
 
 // Products
 
 export const axiosGetStoreProducts = () => quiet(listed(client.get<Product[]>('partners/products')))
 
 export const axiosGetStoreProductById = (productId: string) =>
-  quiet(client.get<Product>(path`partners/products/${productId}`))
+  quiet(having(client.get<Product>(path`partners/products/${productId}`), '_id'))
 
-export const axiosGetEventProduct = () => quiet(client.get<unknown>('products/eventproduct'))
+export const axiosGetEventProduct = () => quiet(sparse(client.get<unknown>('products/eventproduct')))
 
 export const axiosExchangeEventProduct = () =>
-  reported(client.post<unknown>('products/exchange/eventproduct'))
+  reported(sparse(client.post<unknown>('products/exchange/eventproduct')))
 
 // Feedback
 
@@ -212,4 +259,4 @@ export const axiosGetFeedback = () => quiet(forMember(listed(client.get<Feedback
 
 /** An empty reply means that the feedback wasn't taken. */
 export const axiosUploadFeedback = (feedback: { title: string; type: string; content: string }) =>
-  reported(client.post<unknown>('feedbacks', { ...feedback, appVersion: APP_VERSION }))
+  reported(sparse(client.post<unknown>('feedbacks', { ...feedback, appVersion: APP_VERSION })))

@@ -1,12 +1,13 @@
 import type { Partner } from '@/Model/partner'
-import { accepted, forMember, listed, type MayFail, reported } from './answer'
+import { accepted, forMember, having, listed, reported, unlessFound } from './answer'
 import { client, getUrlQueryString, path } from './client'
+import type { FindMovement } from './users'
 
 export const axiosGetPartnersByCode = (code: string) =>
   reported(listed(client.get<Partner[]>(`partners${getUrlQueryString({ code })}`)))
 
 export const axiosGetPartnerById = (partnerId: string) =>
-  reported(client.get<Partner>(path`partners/${partnerId}`))
+  reported(having(client.get<Partner>(path`partners/${partnerId}`), '_id'))
 
 /** One movement of a partner's shared account. */
 export interface PartnerCreditHistory {
@@ -38,21 +39,20 @@ interface PartnerCreditMovement {
   reason: string
 }
 
-export const axiosDepositPartnerCredit = (deposit: PartnerCreditMovement) =>
+export const axiosDepositPartnerCredit = (deposit: PartnerCreditMovement, find: FindMovement) =>
   reported(
-    accepted(client.patch('partners/deposit-credit', deposit)),
+    unlessFound(forMember(accepted(client.patch('partners/deposit-credit', deposit))), find),
     '입금에 실패했습니다.\n잠시 후 다시 시도해주세요.',
   )
 
-export const axiosWithdrawPartnerCredit = (withdrawal: PartnerCreditMovement) =>
+export const axiosWithdrawPartnerCredit = (withdrawal: PartnerCreditMovement, find: FindMovement) =>
   reported(
-    accepted(client.patch('partners/withdraw-credit', withdrawal)),
+    unlessFound(forMember(accepted(client.patch('partners/withdraw-credit', withdrawal))), find),
     '출금에 실패했습니다.\n잠시 후 다시 시도해주세요.',
   )
 
-export const followPartner = (partnerId: string): MayFail<unknown> =>
-  accepted(client.patch(path`partners/follow/${partnerId}`))
-export const unfollowPartner = (partnerId: string): MayFail<unknown> =>
+export const followPartner = (partnerId: string) => accepted(client.patch(path`partners/follow/${partnerId}`))
+export const unfollowPartner = (partnerId: string) =>
   accepted(client.patch(path`partners/unfollow/${partnerId}`))
-export const updatePost = (): MayFail<unknown> => accepted(client.patch('partners/post'))
-export const updateProduct = (): MayFail<unknown> => accepted(client.patch('partners/product'))
+export const updatePost = () => accepted(client.patch('partners/post'))
+export const updateProduct = () => accepted(client.patch('partners/product'))

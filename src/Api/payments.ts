@@ -13,6 +13,7 @@ import {
   unlessFound,
 } from './answer'
 import { client, getUrlQueryString } from './client'
+import type { FindMovement } from './users'
 
 export const axiosGetExchanges = () =>
   reported(
@@ -29,9 +30,13 @@ interface ExchangeRequest {
 }
 
 /** A refusal may come as a success with an `errorMessage`, and the server's own text goes before any other here. */
-export const axiosCreateExchange = async (request: ExchangeRequest) => {
+export const axiosCreateExchange = async (
+  request: ExchangeRequest,
+  find: FindMovement = async () => null,
+) => {
   try {
-    const reply = await sparse(client.post<{ errorMessage?: string }>('payments/exchange', request))
+    const exchange = sparse(client.post<{ errorMessage?: string }>('payments/exchange', request))
+    const reply = await unlessFound(forMember(exchange), find)
     const errorMessage = errorMessageOf(reply.data)
     showBlackToast({ text1: errorMessage || '구매 성공!' })
     return errorMessage ? null : true
@@ -45,7 +50,7 @@ export const axiosCreateExchange = async (request: ExchangeRequest) => {
 
 export const axiosCheckPromotionUsable = (code: string) =>
   reported(
-    client.get<Record<string, unknown>>(`payments/promotion${getUrlQueryString({ code })}`),
+    sparse(client.get<Record<string, unknown>>(`payments/promotion${getUrlQueryString({ code })}`)),
     '프로모션 코드 등록에 실패했습니다.\n잠시 후 다시 시도해주세요.',
   )
 

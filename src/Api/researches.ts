@@ -20,8 +20,8 @@ import {
   having,
   inPassing,
   listed,
-  type MayFail,
   orDeleted,
+  orNotNow,
   orServerError,
   quiet,
   reported,
@@ -30,6 +30,7 @@ import {
   unlessFound,
 } from './answer'
 import { client, getUrlQueryString, path } from './client'
+import type { FindMovement } from './users'
 
 type OneResearch = { researchId: string }
 
@@ -56,7 +57,10 @@ export const axiosGetFinishedResearches = (query: { pulledupAt?: string }) =>
 export const axiosGetAllUploadedResearches = () =>
   quiet(
     forMember(
-      client.get<{ researchDraft?: ResearchDraft; uploadedResearches: Research[] }>('researches/uploaded'),
+      having(
+        client.get<{ researchDraft?: ResearchDraft; uploadedResearches: Research[] }>('researches/uploaded'),
+        'uploadedResearches[]',
+      ),
     ),
   )
 
@@ -83,7 +87,7 @@ export const axiosResearchesByType = (query: { type: string; pulledupAt?: string
 
 /** A deleted project is reported like any failure, and then gives "DELETED". */
 export const axiosGetResearchById = async (researchId: string) => {
-  const call = client.get<Research>(path`researches/${researchId}`)
+  const call = having(client.get<Research>(path`researches/${researchId}`), '_id')
   return (await reported(call)) ?? quiet(orDeleted(call))
 }
 
@@ -92,18 +96,22 @@ export const axiosRefreshResearch = (researchId: string) =>
   quiet(having(client.get<Research>(path`researches/${researchId}`), '_id'))
 
 export const axiosViewResearch = (researchId: string) =>
-  quiet(forMember(client.patch<ResearchView>('researches/view', { researchId })))
+  quiet(forMember(having(client.patch<ResearchView>('researches/view', { researchId }), 'researchId')))
 
 /** Mails the address of the participation page to the member; `message` tells them so. */
 export const axiosSendResearchParticipationLink = (researchId: string) =>
-  quiet(client.get<{ message: string }>(path`researches/${researchId}/participation-link`))
+  quiet(
+    forMember(
+      having(client.get<{ message: string }>(path`researches/${researchId}/participation-link`), 'message'),
+    ),
+  )
 
 /** Reports that the outside form takes no more answers. */
 export const axiosReportResearchClosed = (researchId: string) =>
-  quiet(client.patch<Research>('researches/report/closed', { researchId }))
+  quiet(having(client.patch<Research>('researches/report/closed', { researchId }), '_id'))
 
 /** Counts a press on the project's own button. */
-export const axiosRecordCTAConversion = async (researchId: string): MayFail<unknown> =>
+export const axiosRecordCTAConversion = async (researchId: string) =>
   accepted(client.patch('researches/cta-conversion', { researchId, fcmToken: await push.getToken() }))
 
 // Participation
@@ -122,15 +130,20 @@ interface ParticipationReply extends Partial<Updated> {
   newResearchParticipations: ResearchParticipation[]
 }
 
-/** An outside form can't be submitted twice: what got no answer is kept on the device and sent again from there. */
+/**
+ * An outside form can't be submitted twice: what the server didn't take or refuse for good is kept on the device and sent
+ * again from there.
+ */
 export const axiosParticipateResearch = (
   participation: Participation | Omit<ErroredParticipation, 'userId'>,
 ) =>
   reported(
-    orServerError(
-      having(
-        client.post<ParticipationReply>('v1/researches/participate', participation),
-        'newResearchParticipations',
+    orNotNow(
+      orServerError(
+        having(
+          client.post<ParticipationReply>('v1/researches/participate', participation),
+          'newResearchParticipations[]',
+        ),
       ),
     ),
   )
@@ -151,7 +164,7 @@ export const axiosNonMemberParticipateResearch = (
 
 /** A trial is one attempt, from the press on the button to the submission. `userTrials` are the earlier ones. */
 export const axiosCreateResearchTrial = (trial: OneResearch) =>
-  reported(client.post<{ userTrials?: unknown[] }>('researches/trial', trial))
+  reported(sparse(client.post<{ userTrials?: unknown[] }>('researches/trial', trial)))
 
 export const axiosUpdateResearchTrialEngagedAt = (trial: OneResearch & { lastEngagedAt: string }) =>
   reported(accepted(client.patch('researches/trial', trial)))
@@ -160,13 +173,16 @@ export const axiosUpdateResearchTrialEngagedAt = (trial: OneResearch & { lastEng
 export const axiosUpdateResearchTrial = (trial: OneResearch) =>
   reported(accepted(client.patch('researches/trial/show-modal', trial)))
 
-export const axiosExitResearchTrial = (trial: OneResearch): MayFail<unknown> =>
+export const axiosExitResearchTrial = (trial: OneResearch) =>
   accepted(client.patch('researches/exit-trial', trial))
 
 export const axiosResearchParticipateTimeExceed = (trial: OneResearch) =>
   reported(
     forMember(
-      client.post<{ newResearchParticipation: ResearchParticipation }>('researches/exceed-max-time', trial),
+      having(
+        client.post<{ newResearchParticipation: ResearchParticipation }>('researches/exceed-max-time', trial),
+        'newResearchParticipation',
+      ),
     ),
   )
 
@@ -175,20 +191,29 @@ export const axiosResearchParticipateTimeExceed = (trial: OneResearch) =>
 export const axiosScrapResearch = (researchId: string) =>
   reported(
     forMember(
-      client.patch<Updated & { newResearchScrap: ResearchScrap }>('researches/scrap', { researchId }),
+      having(
+        client.patch<Updated & { newResearchScrap: ResearchScrap }>('researches/scrap', { researchId }),
+        'updatedResearch',
+        'newResearchScrap',
+      ),
     ),
     '프로젝트 스크랩이 정상적으로 처리되지 못했습니다',
   )
 
 export const axiosUnscrapResearch = (researchId: string) =>
   reported(
-    forMember(client.patch<Updated>('researches/unscrap', { researchId })),
+    forMember(having(client.patch<Updated>('researches/unscrap', { researchId }), 'updatedResearch')),
     '프로젝트 스크랩 취소가 정상적으로 처리되지 못했습니다',
   )
 
 export const axiosWaitingResearch = (researchId: string) =>
   reported(
-    forMember(client.patch<{ newResearchWaiting: ResearchWaiting }>('researches/waiting', { researchId })),
+    forMember(
+      having(
+        client.patch<{ newResearchWaiting: ResearchWaiting }>('researches/waiting', { researchId }),
+        'newResearchWaiting',
+      ),
+    ),
     '프로젝트 재모집 구독이 정상적으로 처리되지 못했습니다',
   )
 
@@ -209,10 +234,12 @@ export const axiosGetResearchComments = (query: OneResearch & { commentId?: stri
 
 export const axiosUploadResearchComment = (comment: OneResearch & { content: string }) =>
   reported(
-    having(
-      client.post<Updated & { newComment: ResearchCommentEntry }>('researches/comments', comment),
-      'updatedResearch',
-      'newComment',
+    forMember(
+      having(
+        client.post<Updated & { newComment: ResearchCommentEntry }>('researches/comments', comment),
+        'updatedResearch',
+        'newComment',
+      ),
     ),
     '프로젝트 댓글 등록에 실패했습니다',
   )
@@ -227,16 +254,21 @@ interface NewReply extends OneResearch {
 
 export const axiosUploadResearchReply = (reply: NewReply) =>
   reported(
-    having(
-      client.post<Updated & { newReply: ResearchReplyEntry }>('researches/replies', reply),
-      'updatedResearch',
-      'newReply',
+    forMember(
+      having(
+        client.post<Updated & { newReply: ResearchReplyEntry }>('researches/replies', reply),
+        'updatedResearch',
+        'newReply',
+      ),
     ),
     '프로젝트 대댓글 등록에 실패했습니다',
   )
 
 export const axiosReportResearch = (report: OneResearch & { content: string }) =>
-  reportedCommand(client.post('researches/report', report), '프로젝트 신고가 정상적으로 처리되지 못했습니다')
+  reportedCommand(
+    forMember(client.post('researches/report', report)),
+    '프로젝트 신고가 정상적으로 처리되지 못했습니다',
+  )
 
 export const axiosReportResearchComment = ({
   comment: { replies, ...comment },
@@ -246,13 +278,13 @@ export const axiosReportResearchComment = ({
   content: string
 }) =>
   reportedCommand(
-    client.post('researches/report/comments', { comment, content }),
+    forMember(client.post('researches/report/comments', { comment, content })),
     '댓글 신고가 정상적으로 처리되지 못했습니다',
   )
 
 export const axiosReportResearchReply = (report: { reply: ResearchReplyEntry; content: string }) =>
   reportedCommand(
-    client.post('researches/report/replies', report),
+    forMember(client.post('researches/report/replies', report)),
     '대댓글 신고가 정상적으로 처리되지 못했습니다',
   )
 
@@ -320,10 +352,10 @@ export const axiosUploadResearch = (registration: ResearchRegistration) =>
   )
 
 export const axiosEditResearch = (edit: ResearchEdit) =>
-  reported(client.patch<Updated>(path`v2/researches/${edit.researchId}`, edit))
+  reported(having(client.patch<Updated>(path`v2/researches/${edit.researchId}`, edit), 'updatedResearch'))
 
 export const axiosEditResearchToZeroReward = (edit: ResearchEdit) =>
-  reported(client.patch<Updated>('researches/zero-reward', edit))
+  reported(having(client.patch<Updated>('researches/zero-reward', edit), 'updatedResearch'))
 
 export const axiosGetResearchDraft = () =>
   quiet(forMember(sparse(client.get<{ researchDraft?: ResearchDraft }>('researches/drafts'))))
@@ -335,22 +367,24 @@ export const axiosDeleteResearchDrafts = () =>
 
 /** The newest bill that fits; null when there is none. */
 export const axiosGetResearchBill = (query: OneResearch & { confirmed?: boolean; paid?: boolean }) =>
-  reported(client.get<{ bill: ResearchBill | null }>(`v1/researches/bill${getUrlQueryString(query)}`))
+  reported(sparse(client.get<{ bill: ResearchBill | null }>(`v1/researches/bill${getUrlQueryString(query)}`)))
 
 /** The bill that was paid last, null when none was, "NO_ANSWER" when the platform doesn't say. */
 export const axiosFindPaidResearchBill = async (researchId: string) => {
   const query = getUrlQueryString({ researchId, paid: true, confirmed: true })
   const reply = await quiet(
-    forMember(client.get<{ bill?: ResearchBill | null }>(`v1/researches/bill${query}`)),
+    forMember(sparse(client.get<{ bill?: ResearchBill | null }>(`v1/researches/bill${query}`))),
   )
   return reply?.bill === undefined ? 'NO_ANSWER' : reply.bill
 }
 
 export const axiosGetRecentResearchBill = (query: OneResearch) =>
-  reported(client.get<{ bill: ResearchBill | null }>(`researches/recent-bill${getUrlQueryString(query)}`))
+  reported(
+    sparse(client.get<{ bill: ResearchBill | null }>(`researches/recent-bill${getUrlQueryString(query)}`)),
+  )
 
 export const axiosGetResearchCouponInfo = (code: string) =>
-  reported(client.get<ResearchCoupon>(`researches/coupon${getUrlQueryString({ code })}`))
+  reported(having(client.get<ResearchCoupon>(`researches/coupon${getUrlQueryString({ code })}`), '_id'))
 
 /** What the price of a registration depends on. */
 export interface ResearchBillRequest
@@ -391,7 +425,10 @@ const billFailureText = ({ create }: { create: boolean }) =>
   create ? '프로젝트 결제 정보 생성에 실패했습니다.' : '프로젝트 결제 정보를 받아오지 못했습니다'
 
 export const axiosIssueResearchBill = (request: ResearchBillRequest) =>
-  reported(client.post<{ bill: ResearchBill }>('v1/researches/bill', request), billFailureText(request))
+  reported(
+    having(client.post<{ bill: ResearchBill }>('v1/researches/bill', request), 'bill'),
+    billFailureText(request),
+  )
 
 /** More participants for a project that was registered before. */
 export interface ResearchExtension extends OneResearch {
@@ -411,14 +448,14 @@ export interface ExtendingBillRequest extends ResearchExtension {
 
 export const axiosGetExtendingResearchBill = (request: ExtendingBillRequest) =>
   reported(
-    client.post<{ bill: ResearchBill }>('researches/extending-bill', request),
+    having(client.post<{ bill: ResearchBill }>('researches/extending-bill', request), 'bill'),
     billFailureText(request),
   )
 
 /** For a method that needs no payment now. */
 export const axiosRequestExtendWithOtherMethod = (extension: ResearchExtension) =>
   reported(
-    client.patch<Updated>('v3/researches/extend-with-other-method', extension),
+    having(client.patch<Updated>('v3/researches/extend-with-other-method', extension), 'updatedResearch'),
     '프로젝트 재등록이 정상적으로 이루어지지 않았습니다.\n잠시 후 다시 시도해 주세요',
   )
 
@@ -438,21 +475,33 @@ export const axiosPayResearchWithCredit = <Found>(
 // The author: a registered project
 
 export const axiosRequestResearchInspection = (research: OneResearch) =>
-  reported(accepted(client.post('researches/request-inspection', research)))
+  reported(forMember(accepted(client.post('researches/request-inspection', research))))
 
 /** Withdraws the operators' approval, so that the author can edit again. */
 export const axiosRejectResearchConfirm = (research: OneResearch) =>
-  reported(accepted(client.patch('researches/reject-confirm', research)))
+  reported(forMember(accepted(client.patch('researches/reject-confirm', research))))
 
 /** Costs the author credits. */
-export const axiosPullupResearch = (research: OneResearch) =>
+export const axiosPullupResearch = (research: OneResearch, find: FindMovement) =>
   reported(
-    client.patch<Updated & { newCreditHistory: CreditHistory }>('researches/pullup', research),
+    unlessFound(
+      forMember(
+        having(
+          client.patch<Updated & { newCreditHistory: CreditHistory }>('researches/pullup', research),
+          'updatedResearch',
+          'newCreditHistory',
+        ),
+      ),
+      find,
+    ),
     '프로젝트 끌올 처리가 정상적으로 처리되지 않았습니다',
   )
 
 export const axiosCloseResearch = (researchId: string) =>
-  reported(client.patch<Research>('researches/close', { researchId }), '프로젝트 마감에 실패했습니다')
+  reported(
+    forMember(having(client.patch<Research>('researches/close', { researchId }), '_id')),
+    '프로젝트 마감에 실패했습니다',
+  )
 
 export const axiosDeleteResearch = (researchId: string) =>
-  reportedCommand(client.delete(path`researches/${researchId}`), '프로젝트 삭제에 실패하였습니다')
+  reportedCommand(forMember(client.delete(path`researches/${researchId}`)), '프로젝트 삭제에 실패하였습니다')

@@ -1,7 +1,7 @@
 import { advertisingId } from '@/Device/advertisingId'
 import { push } from '@/Device/push'
 import { getStorage } from '@/Helper/storage'
-import { accepted, type MayFail, quiet } from './answer'
+import { accepted, quiet } from './answer'
 import { bearer, client, type RequestSettings } from './client'
 
 /** By these the server tells which device shared a link and which one opened it. */
@@ -33,5 +33,4 @@ export const axiosShareAccessContent = async (access: ShareAccess) => {
 export const axiosRecordComponentEvent = async (event: {
   component: string
   params: Record<string, string>
-}): MayFail<unknown> =>
-  client.post('analytics/component-events', { fcmToken: await push.getToken(), ...event })
+}) => accepted(client.post('analytics/component-events', { fcmToken: await push.getToken(), ...event }))

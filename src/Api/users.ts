@@ -12,15 +12,15 @@ import {
   forMember,
   having,
   listed,
-  type MayFail,
   quiet,
   quietCommand,
   reported,
   reportedCommand,
+  unlessFound,
   wording,
   yesOrNo,
 } from './answer'
-import { bearer, client, getUrlQueryString, path } from './client'
+import { bearer, client, getUrlQueryString, path, Refusal } from './client'
 
 // The member's own records
 
@@ -34,23 +34,36 @@ interface SelfInfo {
 export const axiosGetSelfInfo = () =>
   quiet(
     forMember(
-      having(client.get<SelfInfo>('users'), 'user', 'userProperty', 'belongedPartnerInfos', 'benefits'),
+      having(client.get<SelfInfo>('users'), 'user', 'userProperty', 'belongedPartnerInfos[]', 'benefits[]'),
     ),
   )
 
 export const axiosGetAdvancedProperties = () =>
-  quiet(forMember(client.get<{ advancedProperties: AdvancedProperty[] }>('users/advanced-properties')))
+  quiet(
+    forMember(
+      having(
+        client.get<{ advancedProperties: AdvancedProperty[] }>('users/advanced-properties'),
+        'advancedProperties[]',
+      ),
+    ),
+  )
 
 export const axiosGetPhoneNumber = () =>
-  quiet(forMember(client.get<{ phoneNumber: string }>('users/product-user-property')))
+  quiet(forMember(having(client.get<{ phoneNumber: string }>('users/product-user-property'), 'phoneNumber')))
 
 const getCreditHistories = (query?: { createdAt: string }) =>
   forMember(
-    client.get<{ creditHistories: CreditHistory[] }>(`users/credit-histories${getUrlQueryString(query)}`),
+    having(
+      client.get<{ creditHistories: CreditHistory[] }>(`users/credit-histories${getUrlQueryString(query)}`),
+      'creditHistories[]',
+    ),
   )
 
 /** Quiet, since something else went well when the balance is refreshed after it. */
 export const axiosRefreshCreditHistories = () => quiet(getCreditHistories())
+
+/** Before credit is sent, which fails with it. */
+export const axiosGetCreditHistoriesFirst = () => reported(getCreditHistories())
 
 /** Newest first; with the `createdAt` of the oldest entry held, those before it. */
 export const axiosGetCreditHistories = (query?: { createdAt: string }) =>
@@ -67,8 +80,11 @@ export const axiosCheckNicknameAvailable = (nickname: string) =>
 
 export const axiosCheckEmailAvailable = async (email: string) => {
   const reply = await quiet(
-    client.get<{ result: boolean; errorMessage?: string }>(
-      `v1/users/available${getUrlQueryString({ email })}`,
+    having(
+      client.get<{ result: boolean; errorMessage?: string }>(
+        `v1/users/available${getUrlQueryString({ email })}`,
+      ),
+      'result',
     ),
   )
   const text1 = errorMessageOf(reply)
@@ -85,10 +101,10 @@ export interface AccountStatus {
 }
 
 export const axiosGetKakaoAccountStatus = (account: { email?: string }) =>
-  quiet(client.get<AccountStatus>(`users/kakao${getUrlQueryString(account)}`))
+  quiet(having(client.get<AccountStatus>(`users/kakao${getUrlQueryString(account)}`), 'action'))
 
 export const axiosGetAppleAccountStatus = (account: { email?: string; appleUserId: string }) =>
-  quiet(client.get<AccountStatus>(`users/apple${getUrlQueryString(account)}`))
+  quiet(having(client.get<AccountStatus>(`users/apple${getUrlQueryString(account)}`), 'action'))
 
 /** Mails a six-digit code to the address. */
 export const axiosSendEmailAuthCode = (account: { email: string }) =>
@@ -147,8 +163,24 @@ export const axiosSignup = async (request: SignupRequest) => {
 // The account
 
 /** `appleAuthCode` comes from an Apple sign-in made just before, for Apple accounts only. */
-export const axiosDeleteUser = (resignation: { resignReason: string; appleAuthCode?: string }) =>
-  reportedCommand(client.delete('users', resignation), '회원 탈퇴에 실패했습니다')
+export const axiosDeleteUser = <Found>(
+  resignation: { resignReason: string; appleAuthCode?: string },
+  find: (isAnswered: boolean) => Promise<Found | null>,
+) =>
+  reported(
+    unlessFound(forMember(accepted(client.delete('users', resignation))), find),
+    '회원 탈퇴에 실패했습니다',
+  )
+
+/** Whether the server no longer knows the session that has this token. */
+export const axiosCheckSessionEnded = async (token: string) => {
+  try {
+    await accepted(client.get('users', bearer(token)))
+    return false
+  } catch (error) {
+    return error instanceof Refusal && error.status === 401
+  }
+}
 
 /** The accounts tied to the login that brought `token`. */
 export const axiosGetMuliAccountInfo = (token: string) =>
@@ -157,24 +189,51 @@ export const axiosGetMuliAccountInfo = (token: string) =>
 export const axiosChooseMultiAccount = (accountId: string) =>
   reportedCommand(client.patch(path`users/choose-account/${accountId}`))
 
-export const axiosChangeNickname = (nickname: string) =>
-  reported(forMember(client.patch<{ updatedUser: User }>('users/nickname', { nickname })))
+/** Looks whether the member has changed though the call failed. */
+type FindChange = (isAnswered: boolean) => Promise<User | null>
 
-export const axiosSetMotivationProduct = (product: { productId: string }) =>
-  reported(forMember(client.patch<{ updatedUser: User }>('users/motivation-product', product)))
+export const axiosChangeNickname = (nickname: string, find: FindChange) =>
+  reported(
+    unlessFound(
+      forMember(having(client.patch<{ updatedUser: User }>('users/nickname', { nickname }), 'updatedUser')),
+      find,
+    ),
+  )
+
+export const axiosSetMotivationProduct = (product: { productId: string }, find: FindChange) =>
+  reported(
+    unlessFound(
+      forMember(
+        having(client.patch<{ updatedUser: User }>('users/motivation-product', product), 'updatedUser'),
+      ),
+      find,
+    ),
+  )
 
 interface UpdatedProperty {
   updatedUserProperty: UserProperty
 }
 
 export const axiosUpdateVoteCategoryPreference = (preference: { category: string }) =>
-  quiet(forMember(client.patch<UpdatedProperty>('users/vote-category-preference', preference)))
+  quiet(
+    forMember(
+      having(
+        client.patch<UpdatedProperty>('users/vote-category-preference', preference),
+        'updatedUserProperty',
+      ),
+    ),
+  )
 
-/** `voteDeprioritizedCategory` is "<category>:<voteId>". */
-export const axiosUpdateUserDeprioritizedCategories = async (change: {
-  voteDeprioritizedCategory: string
-}): MayFail<UpdatedProperty> =>
-  (await forMember(client.patch<UpdatedProperty>('users/vote-deprioritized-category', change))).data
+/** `voteDeprioritizedCategory` is "<category>:<voteId>". A failure reaches the caller, unshown. */
+export const axiosUpdateUserDeprioritizedCategories = async (change: { voteDeprioritizedCategory: string }) =>
+  (
+    await forMember(
+      having(
+        client.patch<UpdatedProperty>('users/vote-deprioritized-category', change),
+        'updatedUserProperty',
+      ),
+    )
+  ).data
 
 /** The answers to screening questions, given at a project. */
 export interface NewAdvancedProperties {
@@ -185,34 +244,47 @@ export interface NewAdvancedProperties {
 export const axiosCreateAdvancedProperties = (answers: NewAdvancedProperties) =>
   reported(
     forMember(
-      client.post<{ newAdvancedProperties: AdvancedProperty[] }>('users/advanced-properties', answers),
+      having(
+        client.post<{ newAdvancedProperties: AdvancedProperty[] }>('users/advanced-properties', answers),
+        'newAdvancedProperties[]',
+      ),
     ),
     '정보 반영에 실패했습니다. 잠시 후 다시 시도해 주세요.',
   )
 
-export const axiosAddInitialActionLog = (log: string): MayFail<unknown> =>
+export const axiosAddInitialActionLog = (log: string) =>
   accepted(client.patch('users/initial-action-log', { log }))
 
-export const axiosReportReturnApp = (): MayFail<unknown> => accepted(client.patch('users/return-app'))
+export const axiosReportReturnApp = () => accepted(client.patch('users/return-app'))
 
 // Memberships
 
-export const axiosTryStudentRegister = () => reported(accepted(client.patch('users/student')))
+export const axiosTryStudentRegister = (find: FindChange) =>
+  reported(unlessFound(forMember(accepted(client.patch('users/student'))), find))
 
 export const axiosRegistrateAsAssociationUser = (code: string) =>
   reported(
-    forMember(client.patch<{ association: Association; updatedUser: User }>('users/association', { code })),
+    forMember(
+      having(
+        client.patch<{ association: Association; updatedUser: User }>('users/association', { code }),
+        'association',
+        'updatedUser',
+      ),
+    ),
   )
 
 /** Brings a new session token. */
-export const axiosRegistrateAsPartner = (registration: { code: string; roll: string }) =>
+export const axiosRegistrateAsPartner = (registration: { code: string; roll: string }, find: FindChange) =>
   reported(
-    forMember(
-      having(
-        client.patch<{ jwt: string; updatedUser: User }>('users/partner', registration),
-        'jwt',
-        'updatedUser',
+    unlessFound(
+      forMember(
+        having(
+          client.patch<{ jwt: string; updatedUser: User }>('users/partner', registration),
+          'jwt',
+          'updatedUser',
+        ),
       ),
+      find,
     ),
   )
 
@@ -221,7 +293,7 @@ export const axiosRegistrateAsPartner = (registration: { code: string; roll: str
 export const axiosGetRecentNotifications = () =>
   reported(
     forMember(
-      having(client.get<NotificationsByCategory>('v1/users/notifications'), 'RESEARCH', 'VOTE', 'ETC'),
+      having(client.get<NotificationsByCategory>('v1/users/notifications'), 'RESEARCH[]', 'VOTE[]', 'ETC[]'),
     ),
     '알림을 받아오지 못했습니다',
   )
@@ -230,7 +302,10 @@ export const axiosGetRecentNotifications = () =>
 export const axiosGetOlderNotifications = (query: { pulledupAt: string; category: NotificationCategory }) =>
   reported(
     forMember(
-      client.get<{ notifications: Notification[] }>(`v1/users/notifications${getUrlQueryString(query)}`),
+      having(
+        client.get<{ notifications: Notification[] }>(`v1/users/notifications${getUrlQueryString(query)}`),
+        'notifications[]',
+      ),
     ),
     '알림을 받아오지 못했습니다',
   )
@@ -238,8 +313,11 @@ export const axiosGetOlderNotifications = (query: { pulledupAt: string; category
 export const axiosGetUncheckedReactionAlarms = (query: { lastCheckedAt?: string }) =>
   quiet(
     forMember(
-      client.get<{ notifications: { uncheckedLikeNum?: number }[] }>(
-        `users/reaction-alarms${getUrlQueryString(query)}`,
+      having(
+        client.get<{ notifications: { uncheckedLikeNum?: number }[] }>(
+          `users/reaction-alarms${getUrlQueryString(query)}`,
+        ),
+        'notifications[]',
       ),
     ),
   )
@@ -248,9 +326,12 @@ export const axiosCheckNotification = async (notificationId?: string) =>
   notificationId
     ? quiet(
         forMember(
-          client.patch<{ updatedNotification: Notification }>('users/notifications/check', {
-            notificationId,
-          }),
+          having(
+            client.patch<{ updatedNotification: Notification }>('users/notifications/check', {
+              notificationId,
+            }),
+            'updatedNotification',
+          ),
         ),
       )
     : null
@@ -266,7 +347,9 @@ export const axiosUpdateUserNotificationSetting = (changes: Partial<UserNotifica
 // Other members
 
 export const axiosGetAuthorInfo = (authorId: string) =>
-  quiet(client.get<{ nickname: string }>(`users/author${getUrlQueryString({ authorId })}`))
+  quiet(
+    having(client.get<{ nickname: string }>(`users/author${getUrlQueryString({ authorId })}`), 'nickname'),
+  )
 
 export const axiosBlockUser = (block: { blockedUserId: string }) =>
   reported(
@@ -285,32 +368,60 @@ interface UserReport {
 }
 
 export const axiosReportUser = (report: UserReport) =>
-  reported(accepted(client.post('users/report', report)), '신고에 실패했습니다')
+  reported(forMember(accepted(client.post('users/report', report))), '신고에 실패했습니다')
 
 // Credits
 
 export const axiosGetCreditReceiverNameByEmail = (email: string) =>
   reported(
-    client.get<{ receiverId: string; name: string }>(`users/credit-receiver${getUrlQueryString({ email })}`),
+    having(
+      client.get<{ receiverId: string; name: string }>(
+        `users/credit-receiver${getUrlQueryString({ email })}`,
+      ),
+      'receiverId',
+      'name',
+    ),
   )
 
-export const axiosSendCreditToUnivStudent = (gift: { amount: number; receiverId: string }) =>
-  reported(accepted(client.post('users/send-credit-univ', gift)), '크레딧 선물하기에 실패했습니다')
+/** Looks for a movement of the member's credit that may have gone well though the call failed. */
+export type FindMovement = (isAnswered: boolean) => Promise<CreditHistory | null>
+
+export const axiosSendCreditToUnivStudent = (
+  gift: { amount: number; receiverId: string },
+  find: FindMovement,
+) =>
+  reported(
+    unlessFound(forMember(accepted(client.post('users/send-credit-univ', gift))), find),
+    '크레딧 선물하기에 실패했습니다',
+  )
 
 /** The members of the same partner whose nickname matches. */
 export const axiosGetPartnerCompanion = (nickname: string) =>
-  quiet(client.get<Pick<User, '_id' | 'nickname'>[]>(`users/partner${getUrlQueryString({ nickname })}`))
+  quiet(
+    listed(client.get<Pick<User, '_id' | 'nickname'>[]>(`users/partner${getUrlQueryString({ nickname })}`)),
+  )
 
 /** The server spells `recieverId` so. */
-export const axiosSendCreditToPartnerCompanion = (gift: { amount: number; recieverId: string }) =>
-  reported(accepted(client.post('users/send-credit', gift)), '크레딧 보내기에 실패했습니다')
+export const axiosSendCreditToPartnerCompanion = (
+  gift: { amount: number; recieverId: string },
+  find: FindMovement,
+) =>
+  reported(
+    unlessFound(forMember(accepted(client.post('users/send-credit', gift))), find),
+    '크레딧 보내기에 실패했습니다',
+  )
 
 export const axiosRegisterCoupon = (couponCode: string) =>
   reported(
-    forMember(client.post<{ newCreditHistory: CreditHistory }>('users/coupon', { couponCode })),
+    forMember(
+      having(
+        client.post<{ newCreditHistory: CreditHistory }>('users/coupon', { couponCode }),
+        'newCreditHistory',
+      ),
+    ),
     '쿠폰 등록에 실패했습니다',
   )
 
 /** `balance` is the member's credit after the claim. */
 export const axiosClaimCreditForWinChallengeVote = (vote: { voteId: string; voteTitle: string }) =>
-  quiet(forMember(client.post<{ balance: number }>('users/claim-credit/challenge', vote)))
+  quiet(forMember(having(client.post<{ balance: number }>('users/claim-credit/challenge', vote), 'balance')))

@@ -38,14 +38,25 @@ interface HotVotes {
 }
 
 export const axiosBootstrapVoteData = () =>
-  quiet(client.get<HotVotes & { homeVotes: Vote[]; votes: Vote[]; fixedVotes: Vote[] }>('votes/bootstrap'))
+  quiet(
+    having(
+      client.get<HotVotes & { homeVotes: Vote[]; votes: Vote[]; fixedVotes: Vote[] }>('votes/bootstrap'),
+      'hotVotes[]',
+      'homeVotes[]',
+      'votes[]',
+      'fixedVotes[]',
+    ),
+  )
 
 /** Without a category, votes of all of them. */
 export const axiosGetVotes = (query: { category?: string; voteId?: string }) =>
   reported(listed(client.get<Vote[]>(`v1/votes${getUrlQueryString(query)}`)), '투표를 불러오지 못했습니다')
 
 export const axiosGetHotVotes = (query: { beenHotAt?: string }) =>
-  reported(client.get<HotVotes>(`votes/hot${getUrlQueryString(query)}`), 'HOT 투표를 불러오지 못했습니다')
+  reported(
+    having(client.get<HotVotes>(`votes/hot${getUrlQueryString(query)}`), 'hotVotes[]'),
+    'HOT 투표를 불러오지 못했습니다',
+  )
 
 /** `voteId` is the last one of the page before. */
 export const axiosGetOlderUploadedVotes = (voteId: string) =>
@@ -61,20 +72,24 @@ export const axiosGetMypageVotes = (voteIds: string[]) =>
 // One vote
 
 export const axiosGetVoteById = (voteId: string) =>
-  reported(orDeleted(client.get<Vote>(path`votes/${voteId}`)), '투표를 불러오지 못했습니다')
+  reported(orDeleted(having(client.get<Vote>(path`votes/${voteId}`), '_id')), '투표를 불러오지 못했습니다')
 
 export const axiosViewVote = (voteId: string) =>
-  quiet(forMember(client.patch<VoteView>('votes/view', { voteId })))
+  quiet(forMember(having(client.patch<VoteView>('votes/view', { voteId }), 'voteId')))
 
 export const axiosScrapVote = (voteId: string) =>
   reported(
-    client.patch<Updated & { newVoteScrap: VoteScrap }>('votes/scrap', { voteId }),
+    having(
+      client.patch<Updated & { newVoteScrap: VoteScrap }>('votes/scrap', { voteId }),
+      'updatedVote',
+      'newVoteScrap',
+    ),
     '투표 스크랩이 정상적으로 처리되지 못했습니다',
   )
 
 export const axiosUnscrapVote = (voteId: string) =>
   reported(
-    client.patch<Vote>('votes/unscrap', { voteId }),
+    having(client.patch<Vote>('votes/unscrap', { voteId }), '_id'),
     '투표 스크랩 취소가 정상적으로 처리되지 못했습니다',
   )
 
@@ -139,7 +154,15 @@ interface VoteViewer {
 
 export const axiosParticipateAdvertisementVote = (viewer: VoteViewer) =>
   reported(
-    forMember(orDeleted(client.post<Participated>('votes/advertisement/participate', viewer))),
+    forMember(
+      orDeleted(
+        having(
+          client.post<Participated>('votes/advertisement/participate', viewer),
+          'updatedVote',
+          'newVoteParticipation',
+        ),
+      ),
+    ),
     '리워드 광고 참여에 실패했습니다',
   )
 
@@ -147,12 +170,21 @@ type ResultShown = Pick<Participated, 'newVoteParticipation'>
 
 /** Costs the member credits. */
 export const axiosShowVoteResult = (viewer: VoteViewer, earlier: TakenOnce<ResultShown>) =>
-  reported(forMember(takenOnce(client.post<ResultShown>('votes/show-result', viewer), earlier)))
+  reported(
+    forMember(
+      takenOnce(
+        having(client.post<ResultShown>('votes/show-result', viewer), 'newVoteParticipation'),
+        earlier,
+      ),
+    ),
+  )
 
 /** Costs the member credits. */
 export const axiosIssueVoteStatTicket = (viewer: VoteViewer & { voteTitle: string }) =>
   reported(
-    forMember(client.post<{ newVoteStatTicket: VoteStatTicket }>('votes/stat', viewer)),
+    forMember(
+      having(client.post<{ newVoteStatTicket: VoteStatTicket }>('votes/stat', viewer), 'newVoteStatTicket'),
+    ),
     '투표 결과 통계 조회에 실패했습니다',
   )
 
@@ -207,7 +239,7 @@ const noSuggestion: AIVoteSuggestion = {
 
 export const axiosGetAIVoteSuggest = async (draft: Omit<AIVoteSuggestion, 'error'>) =>
   (await reported(
-    client.post<AIVoteSuggestion>('votes/ai-suggest', draft, withPictures),
+    having(client.post<AIVoteSuggestion>('votes/ai-suggest', draft, withPictures), 'options[]'),
     'AI 추천에 실패했습니다',
   )) ?? noSuggestion
 
@@ -222,7 +254,7 @@ export const axiosEditVote = (edit: VoteEdit) =>
   reported(having(client.patch<Updated>('v1/votes', edit), 'updatedVote'), '투표 수정에 실패했습니다')
 
 export const axiosCloseVote = (voteId: string) =>
-  reported(client.patch<Vote>('votes/close', { voteId }), '투표 마감에 실패했습니다')
+  reported(having(client.patch<Vote>('votes/close', { voteId }), '_id'), '투표 마감에 실패했습니다')
 
 export const axiosDeleteVote = (voteId: string) =>
   reportedCommand(client.delete(path`votes/${voteId}`), '투표 삭제에 실패하였습니다')
@@ -241,10 +273,10 @@ export const axiosGetVoteComments = (voteId: string, query?: { commentId?: strin
   reported(
     having(
       client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
-      'fixedComments',
-      'comments',
-      'replies',
-      'commentReactions',
+      'fixedComments[]',
+      'comments[]',
+      'replies[]',
+      'commentReactions[]',
     ),
     '댓글을 불러오지 못했습니다',
   )
@@ -287,9 +319,12 @@ interface VoteCommentReactionRequest {
 /** Without `newVoteCommentReaction` the member's reaction was taken back. */
 export const axiosToggleVoteCommentReaction = (reaction: VoteCommentReactionRequest) =>
   reported(
-    client.post<{ updatedVoteComment: VoteComment; newVoteCommentReaction?: VoteCommentReaction }>(
-      'votes/comment-reactions',
-      reaction,
+    having(
+      client.post<{ updatedVoteComment: VoteComment; newVoteCommentReaction?: VoteCommentReaction }>(
+        'votes/comment-reactions',
+        reaction,
+      ),
+      'updatedVoteComment',
     ),
     '투표 댓글 반응 등록에 실패했습니다',
   )
@@ -298,17 +333,17 @@ export const axiosChooseVoteComment = (choice: {
   voteId: string
   targetCommentAuthorId: string
   targetCommentId: string
-}) => quiet(client.patch<Updated>('votes/choose-comment', choice))
+}) => quiet(having(client.patch<Updated>('votes/choose-comment', choice), 'updatedVote'))
 
 export const axiosChooseVoteReply = (choice: {
   voteId: string
   targetReplyAuthorId: string
   targetReplyId: string
-}) => quiet(client.patch<Updated>('votes/choose-reply', choice))
+}) => quiet(having(client.patch<Updated>('votes/choose-reply', choice), 'updatedVote'))
 
 export const axiosCloseCommentChoose = (voteId: string) =>
   reported(
-    client.patch<Updated>('votes/close-comment-choose', { voteId }),
+    having(client.patch<Updated>('votes/close-comment-choose', { voteId }), 'updatedVote'),
     '오류가 발생했습니다. 잠시 후 다시 시도해 주세요.',
   )
 

@@ -7,6 +7,8 @@ import { ToastHost } from '@/Component/Toast/ToastHost'
 import { addresses } from '@/Device/addresses'
 import { analytics } from '@/Device/analytics'
 import { appNavigation, navigationRef } from '@/Navigation/navigation'
+import { startOnFreshTabs } from '@/Navigation/startOnFreshTabs'
+import { whenAnotherMemberComes } from '@/Store/globalStore'
 import { AppStackScreen } from './AppStackScreen'
 import { readKakaoLink } from './kakaoLink'
 import { BackKeyListener } from './listeners/BackKeyListener'
@@ -16,6 +18,8 @@ const navigationTheme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: themeColors().grey.white },
 }
+
+whenAnotherMemberComes(startOnFreshTabs)
 
 /** A Kakao link that starts the app opens its own screen first. */
 const firstState = addresses

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process'
 import { expect, test } from 'vitest'
 import { APP_VERSION } from '@/Model/settings'
+import { IMPConst } from '../../node_modules/iamport-react-native/src/constants'
 import { version } from '../../package.json'
 
 const settings = {
@@ -44,6 +45,13 @@ test('the phones know what the app asks of them', () => {
     expect(found, name).toBeDefined()
     expect(found, name).not.toHaveProperty('tools:node')
   }
+  // Pages that ask for a picture offer the camera only while the app itself doesn't want it.
+  expect(permissions.filter((each: never) => each['android:name'] === 'android.permission.CAMERA')).toEqual([
+    { 'android:name': 'android.permission.CAMERA', 'tools:node': 'remove' },
+  ])
+  const packages = manifest.queries.flatMap((each: { package?: { $: object }[] }) => each.package ?? [])
+  const named = packages.map(({ $ }: { $: { 'android:name': string } }) => $['android:name'])
+  expect(named).toEqual(expect.arrayContaining(Object.values(IMPConst.ANDROID_PACKAGE)))
   const [application] = manifest.application
   expect(application.$['tools:replace']).toContain('android:dataExtractionRules')
 

@@ -1,16 +1,12 @@
 import type { BackKey } from './contract'
 import { onOutsideEvent, rememberForOutside } from './fromOutside'
+import { getUppermostWindow } from './uppermostWindow'
 
 const handlers: (() => boolean)[] = []
 
-/**
- * While a modal window is open, that window alone gets the key. It stands beside the app's root, where menus lie within.
- * One that still slides in has no role yet.
- */
-const isModalOpen = () => document.querySelector('body > :not(#root) [aria-modal="true"]') !== null
-
 const press = () => {
-  if (isModalOpen()) return
+  // While a modal window is open, that window alone gets the key.
+  if (getUppermostWindow()) return
   for (const handler of [...handlers].reverse()) if (handler()) return
 }
 

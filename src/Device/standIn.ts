@@ -1,6 +1,7 @@
 /** Browser only: pages of the local platform play the sign-in and payment services. */
 
 import type { Unsubscribe } from './contract'
+import { openPhoneWindow } from './phoneWindow'
 import { type StandInMessage, type StandInParty, standInPages } from './standIns'
 
 type Answer<Party extends StandInParty> = StandInMessage & { party: Party }
@@ -19,22 +20,34 @@ export const onStandInAnswer = <Party extends StandInParty>(
   return () => window.removeEventListener('message', hear)
 }
 
-/** Lays the page over the app's column until it answers; fails when the member closes it. */
+/** Lays the page over the app, with whatever is open there, until it answers; fails when the member closes it. */
 export const signInWith = <Party extends 'kakao' | 'apple'>(party: Party) =>
   new Promise<Exclude<Answer<Party>, { canceled: true }>>((resolve, reject) => {
     const frame = document.createElement('iframe')
     frame.src = standInPages[party]
     frame.title = party
-    frame.role = 'dialog'
-    frame.ariaModal = 'true'
-    frame.style.cssText =
-      'position:fixed;inset:0;z-index:9998;width:100%;height:100%;border:0;background:#fff'
-    const end = onStandInAnswer(frame, party, answer => {
+    frame.style.cssText = 'display:block;width:100%;height:100%;border:0'
+
+    const end = () => {
+      stopHearing()
+      close()
+    }
+    const cancel = () => {
       end()
-      frame.remove()
-      if ('canceled' in answer) reject(new Error('The member closed the sign-in page'))
-      else resolve(answer as Exclude<Answer<Party>, { canceled: true }>)
+      reject(new Error('The member closed the sign-in page'))
+    }
+    const stopHearing = onStandInAnswer(frame, party, answer => {
+      if ('canceled' in answer) return cancel()
+      end()
+      resolve(answer as Exclude<Answer<Party>, { canceled: true }>)
     })
-    document.body.append(frame)
+    const close = openPhoneWindow({
+      role: 'dialog',
+      name: party,
+      style:
+        'box-sizing:border-box;width:100%;max-width:none;height:100%;max-height:none;padding:0;border:0;background:#fff',
+      content: [frame],
+      onBack: cancel,
+    })
     frame.focus()
   })

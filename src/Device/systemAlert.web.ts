@@ -1,4 +1,5 @@
 import type { SystemAlert } from './contract'
+import { openPhoneWindow } from './phoneWindow'
 
 const create = (tag: 'h2' | 'p' | 'button', text: string, style: string) => {
   const element = document.createElement(tag)
@@ -10,37 +11,13 @@ const create = (tag: 'h2' | 'p' | 'button', text: string, style: string) => {
 const buttonStyle =
   'flex:1;min-height:48px;border:0;border-top:1px solid #e9ebf1;background:none;color:#5a41dc;font-size:16px;cursor:pointer'
 
-/** Plays the phone's own window, which lies above all that the app draws. */
 export const systemAlert: SystemAlert = {
   ask: ({ title, message, cancel, confirm }) =>
     new Promise(resolve => {
-      const dialog = document.createElement('dialog')
-      dialog.role = 'alertdialog'
-      dialog.ariaLabel = title
-      dialog.style.cssText =
-        'width:280px;padding:0;border:0;border-radius:16px;overflow:hidden;background:#fff;text-align:center;box-shadow:0 12px 40px #0004'
-
       const answer = (confirmed: boolean) => {
-        document.removeEventListener('keyup', closeByBackKey, true)
-        dialog.remove()
+        close()
         resolve(confirmed)
       }
-      /** The key belongs to the window on top: neither a modal below nor the app hears of it. */
-      const closeByBackKey = (event: KeyboardEvent) => {
-        if (event.key !== 'Escape') return
-        event.stopImmediatePropagation()
-        answer(false)
-      }
-      document.addEventListener('keyup', closeByBackKey, true)
-      // The browser would close it while the key is still going down, and its way up would reach the app.
-      dialog.onkeydown = event => {
-        if (event.key === 'Escape') event.preventDefault()
-      }
-      dialog.oncancel = event => {
-        event.preventDefault()
-        answer(false)
-      }
-
       const cancelButton = create('button', cancel, buttonStyle)
       cancelButton.onclick = () => answer(false)
       const confirmButton = create('button', confirm, `${buttonStyle};border-left:1px solid #e9ebf1`)
@@ -48,12 +25,18 @@ export const systemAlert: SystemAlert = {
       const buttons = document.createElement('div')
       buttons.style.display = 'flex'
       buttons.append(cancelButton, confirmButton)
-      dialog.append(
-        create('h2', title, 'padding:24px 20px 0;color:#14161f;font-size:17px'),
-        create('p', message, 'padding:8px 20px 24px;color:#4b4f5e;font-size:14px;line-height:21px'),
-        buttons,
-      )
-      document.body.append(dialog)
-      dialog.showModal()
+
+      const close = openPhoneWindow({
+        role: 'alertdialog',
+        name: title,
+        style:
+          'width:280px;padding:0;border:0;border-radius:16px;overflow:hidden;background:#fff;text-align:center;box-shadow:0 12px 40px #0004',
+        content: [
+          create('h2', title, 'padding:24px 20px 0;color:#14161f;font-size:17px'),
+          create('p', message, 'padding:8px 20px 24px;color:#4b4f5e;font-size:14px;line-height:21px'),
+          buttons,
+        ],
+        onBack: () => answer(false),
+      })
     }),
 }

@@ -5,4 +5,4 @@ import { videoServicePage } from './videoServicePage'
 export const videoPage = (videoId: string): WebViewProps['source'] =>
   process.env.EXPO_PUBLIC_VIDEO_SERVICE === 'true'
     ? videoServicePage(videoId)
-    : { uri: `/stand-in/video?id=${videoId}` }
+    : { uri: `${window.location.origin}/stand-in/video?id=${videoId}` }

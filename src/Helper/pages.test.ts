@@ -81,3 +81,22 @@ test('late pages go nowhere: a refresh or a cleared list has overtaken them', as
   await asked[4].bring(rows('z'))
   expect(ids()).toEqual(['z'])
 })
+
+test.each([
+  ['a new one on top', rows('new', 'a'), ['new', 'a', 'b', 'c', 'd']],
+  ['one deleted and one moved up', rows('d', 'b'), ['d', 'b', 'c']],
+  ['too much for one page', rows('new', 'newer'), ['new', 'newer']],
+  ['nothing left', [], []],
+])('a reload that keeps older pages finds %s', async (_, firstPage, expected) => {
+  const { list, asked, ids, read } = startList()
+  list.putFirst(rows('a', 'b'))
+  list.getOlder()
+  await asked[0].bring(rows('c', 'd'))
+  list.getOlder()
+  await asked[1].bring([])
+  list.getFirst({ keepOlder: true })
+  await asked[2].bring(firstPage)
+  expect(ids()).toEqual(expected)
+  // The end is still known where the last rows are.
+  expect(read()).toMatchObject({ loading: false, noMore: expected.length > 2 })
+})

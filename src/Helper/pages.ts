@@ -51,6 +51,13 @@ interface Settings<Item> {
 const open = <Item>(page: Item[] | FullPage<Item>): FullPage<Item> =>
   Array.isArray(page) ? { items: page, accept: () => {} } : page
 
+/** What stands behind the first page, when the new one still reaches it. */
+const findOlder = <Item extends { _id: string }>(items: Item[], firstPage: Item[]) => {
+  const last = items.findIndex(({ _id }) => _id === firstPage.at(-1)?._id)
+  const arrived = new Set(firstPage.map(({ _id }) => _id))
+  return last < 0 ? [] : items.slice(last + 1).filter(({ _id }) => !arrived.has(_id))
+}
+
 /**
  * Loads a list page by page. A page that has been overtaken by a refresh, by a cleared list or by a record at its end
  * goes nowhere, and presses and scrolls ask for each page once.
@@ -71,9 +78,10 @@ export const createPages = <Item extends { _id: string }>({ read, write, load }:
 
     /**
      * Puts the first page in the place of all others: at an opening, a pull, a press on "다시 시도". `anew` asks also while
-     * one is on its way, which would answer another question: that of another member, or from before a change.
+     * one is on its way, which would answer another question: that of another member, or from before a change. With
+     * `keepOlder` the pages behind the first one stay, unless so much is new that something would be missing in between.
      */
-    getFirst: async ({ anew = false } = {}) => {
+    getFirst: async ({ anew = false, keepOlder = false } = {}) => {
       if (read().loading && !anew) return
       const isNewest = askForFirst()
       write({ loading: true, failed: false })
@@ -82,7 +90,9 @@ export const createPages = <Item extends { _id: string }>({ read, write, load }:
       if (!page) return write({ loading: false, failed: true })
       const { items, accept } = open(page)
       accept()
-      putFirst(items)
+      const older = keepOlder ? findOlder(read().items, items) : []
+      if (older.length === 0) return putFirst(items)
+      write({ items: [...items, ...older], loading: false })
     },
 
     getOlder: async () => {

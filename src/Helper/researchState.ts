@@ -4,11 +4,11 @@ import type { Research } from '@/Model/research'
 export const isResearchClosed = ({ deadline, closed, blocked }: Research) =>
   didDatePassedDeadline({ deadline }) || closed || blocked
 
-/** Members and visitors. */
+/** Members and visitors. A count that the record lacks is 0. */
 export const countParticipants = ({
-  participantsNum,
+  participantsNum = 0,
   nonMemberParticipantsNum = 0,
-}: Pick<Research, 'participantsNum' | 'nonMemberParticipantsNum'>) =>
+}: Partial<Pick<Research, 'participantsNum' | 'nonMemberParticipantsNum'>>) =>
   participantsNum + nonMemberParticipantsNum
 
 /** A goal of 0 counts as a goal here, and so as reached; for the author's status it counts as none. */

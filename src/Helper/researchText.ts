@@ -20,13 +20,14 @@ export const getResearchTargetString = (research: Research) => {
   const { targetMinAge, targetMaxAge, useGenderScreening, targetGenders } = research
   const parts: string[] = []
   if (useAdvancedTargeting && advancedTarget) parts.push(advancedTarget)
-  if (useAgeScreening && manuallySelectAge) parts.push(`${targetMinAge}세 ~ ${targetMaxAge}세`)
+  if (useAgeScreening && manuallySelectAge)
+    parts.push([targetMinAge, targetMaxAge].map(age => (age === undefined ? '' : `${age}세`)).join(' ~ '))
   if (useGenderScreening) parts.push((targetGenders ?? []).join(','))
   return parts.join(' ')
 }
 
 /** The title, marked when taking part earns no credit or costs no fatigue points. */
-export const getResearchTitle = ({ displayingTitle, title, credit, fatiguePoint }: Research) => {
+export const getResearchTitle = ({ displayingTitle, title = '', credit, fatiguePoint }: Research) => {
   if (displayingTitle) return displayingTitle
   const marks: string[] = []
   if (credit === 0) marks.push('크레딧 ❌')

@@ -326,6 +326,18 @@ export interface ResearchCoupon {
   priceDiscountRate: number
 }
 
+/** Percent off the price of a project that carries a coupon. An edit may have led beyond what the coupon is for. */
+export const getCouponRate = (
+  coupon: Research['appliedCoupon'],
+  project: { uploadMethod?: UploadMethod; goalParticipants: number },
+) => {
+  if (!coupon || project.goalParticipants > coupon.maxGoalParticipants) return undefined
+  const methods = coupon.allowingUploadMethods
+  return !methods || methods.some(method => method === project.uploadMethod)
+    ? coupon.priceDiscountRate
+    : undefined
+}
+
 /** The member's unfinished registration. Only its presence counts; the web client edits its content. */
 export interface ResearchDraft {
   title?: string

@@ -8,8 +8,10 @@ import { getVoteShareImage } from '@/Store/Vote/voteFacts'
 import { getContentDestination } from './getContentDestination'
 import { buildOneLink } from './shareLinks'
 
+const titleOf = ({ displayingTitle, title }: Research | Vote) => displayingTitle || title || ''
+
 const LONGEST_DESCRIPTION = 60
-const shorten = (text: string) =>
+const shorten = (text = '') =>
   text.length > LONGEST_DESCRIPTION ? `${text.slice(0, LONGEST_DESCRIPTION - 4)}...` : text
 
 const toLink = (address: string) => ({ webUrl: address, mobileWebUrl: address })
@@ -44,7 +46,7 @@ export const shareResearchOnKakaoFeed = async ({
         buttonTitle: '선물 확인하기',
       }
     : {
-        title: research.displayingTitle || research.title,
+        title: titleOf(research),
         description: shorten(research.content),
         buttonTitle,
       }
@@ -63,7 +65,7 @@ export const shareVoteOnKakaoFeed = async ({
   const link = toLink(await buildOneLink({ destination, shareImageUrl: imageUrl }))
   axiosShareContent({ voteId: vote._id, kakao: true })
   await kakao.sendFeed({
-    title: vote.displayingTitle || vote.title,
+    title: titleOf(vote),
     description: shorten(vote.content),
     buttonTitle,
     imageUrl,

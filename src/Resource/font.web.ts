@@ -1,6 +1,9 @@
-/** One file of each part of the typeface holds every weight. See `public/index.html`. */
+/**
+ * One file of each part of the typeface holds every weight: see `public/index.html`. The whole one comes later:
+ * `Device/typeface`.
+ */
 const weighing = (fontWeight: '400' | '500' | '600' | '700') => ({
-  fontFamily: "'Pretendard Variable', system-ui, sans-serif",
+  fontFamily: "'Pretendard Whole', 'Pretendard Variable', system-ui, sans-serif",
   fontWeight,
 })
 

@@ -12,12 +12,13 @@ import { updateResearchConstants } from '@/Store/Constants/dynamicResearchConsta
 import { updateServiceConstants } from '@/Store/Constants/dynamicServiceConstant'
 import { updateUserConstants } from '@/Store/Constants/dynamicUserConstant'
 import { updateVoteConstants } from '@/Store/Constants/dynamicVoteConstant'
+import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { rememberVotes } from '@/Store/Vote/rememberVotes'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { makeFirebaseLogEvent } from './eventLogging'
-import { createGlobalStore } from './globalStore'
+import { createGlobalStore, whenMemberLeaves } from './globalStore'
 import { useOperationStore } from './operationStore'
 
 /** The one modal for the whole app can be one of these. */
@@ -149,7 +150,10 @@ export const useAppStore = createGlobalStore<AppStore>(set => ({
   setFcmToken: fcmToken => set({ fcmToken }),
 
   showAppModal: (type, props, { delay = 0 } = {}) => {
+    const isVisitor = !useUserStore.getState().isLoggedIn()
+    const isSameMember = rememberMember()
     setTimeout(() => {
+      if (!isVisitor && !isSameMember()) return
       set({ appModalType: type, appModalVisible: true, ...(props && { appModalProps: props }) })
     }, delay)
   },
@@ -194,12 +198,14 @@ export const useAppStore = createGlobalStore<AppStore>(set => ({
     const newest = rememberVotes()
     const data = await axiosLoadInitialData()
     if (!data) return false
-    useOperationStore.getState().setInitialOperationData(data)
     useResearchStore.getState().setInitialResearches(data)
     useVoteStore.getState().setInitialVotes(data, newest)
+    await useOperationStore.getState().setInitialOperationData(data)
     return true
   },
 }))
+
+whenMemberLeaves(() => useAppStore.setState({ appModalVisible: false, appModalProps: {} }))
 
 /** This device's push token, or the last one known while the service gives none. */
 export const getPushToken = () => push.getToken().catch(() => useAppStore.getState().fcmToken)

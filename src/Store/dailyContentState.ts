@@ -54,6 +54,13 @@ const judge = (records: RecordsOfToday, contents: DailyContentType[]) => {
 
 const readContents = () => useOperationStore.getState().dailyContentSetting?.contents ?? []
 
+/** Every part that the member chose is done today, whether or not the server knows of the finished day. */
+export const isRoutineDone = () => {
+  const contents = readContents()
+  const isDone = getContentsDoneToday()
+  return contents.length > 0 && contents.every(content => isDone[content])
+}
+
 /** The member's stand in today's routine. Components take the hook. */
 export const getDailyContentState = () => {
   const records = readRecordsOfToday()

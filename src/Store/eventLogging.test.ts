@@ -10,7 +10,7 @@ import { makeFirebaseLogEvent, saveActionLog } from './eventLogging'
 
 const toAnalytics = vi.spyOn(analytics, 'logEvent')
 const toAttribution = vi.spyOn(attribution, 'logEvent')
-const toServer = vi.spyOn(client, 'patch').mockResolvedValue({ data: {} })
+const toServer = vi.spyOn(client, 'patch').mockResolvedValue({ unread: {} })
 afterEach(() => vi.clearAllMocks())
 
 const longName = HOME_LOGS.landing.motivation.goto_research_detail

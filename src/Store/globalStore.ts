@@ -30,3 +30,14 @@ export const giveUpMember = async () => {
     await Promise.all(leavings.filter(leaving => leaving.turn === turn).map(({ giveUp }) => giveUp()))
   }
 }
+
+const successions: (() => void)[] = []
+
+/** Runs once a member has taken the place of another who was still logged in, and the stores hold what is theirs. */
+export const whenAnotherMemberComes = (begin: () => void) => {
+  successions.push(begin)
+}
+
+export const welcomeAnotherMember = () => {
+  for (const begin of successions) begin()
+}

@@ -117,9 +117,55 @@ test('credit earned while the balance is on its way is in the balance, and so is
 
   const gift = { _id: 'day', dateString: '2030-03-04', consecutiveDays: 7, checked: false, credit: 300 }
   platform.member('newcomer').activities.dailyAccomplishments.push(gift)
+  platform.loseAnswer('PATCH operation/daily-accomplishments')
   await operation().checkDailyAccomplishmentCredit(gift._id)
   await platform.calm()
   expect(balance()).toBe(330)
+})
+
+test('a finished day is recorded once, whoever asks, and each member has their own', async () => {
+  const record = 'POST operation/daily-accomplishments'
+  const finishDay = (name: string) => {
+    const { activities } = platform.member(name)
+    activities.dailyContentSetting = { contents: ['EMOTION'] }
+    activities.dailyEmotions = [emotion]
+    return activities
+  }
+  finishDay('regular')
+  finishDay('newcomer')
+  const { checkDailyAccomplishmentAchieved: check } = operation()
+  await platform.logIn('regular')
+  platform.loseAnswer(record)
+  expect(await Promise.all([check(), check()])).toEqual([false, false])
+  expect(platform.countRequests(record)).toBe(1)
+
+  const slow = platform.slowDown(record)
+  const answers = Promise.all([check(), check()])
+  await slow.asked
+  await useUserStore.getState().logout()
+  await platform.logIn('newcomer')
+  expect(await check()).toBe(true)
+  slow.deliver()
+  await answers
+  expect(operation().dailyAccomplishments).toMatchObject([{ dateString: today, consecutiveDays: 1 }])
+  expect(await check()).toBe(false)
+  expect(platform.countRequests(record)).toBe(3)
+})
+
+test.each([
+  ['some minutes ahead', '2030-03-05T07:02'],
+  ['a day ahead', '2030-03-06T06:58'],
+])('a phone whose clock is %s records sleep for the day that it is, and once', async (_, calledAt) => {
+  setClock(() => new Date('2030-03-05T06:58').getTime())
+  const { user, activities } = platform.member('newcomer')
+  activities.dailyContentSetting = { contents: ['SLEEP'], wakeupTime: 420, sleepTime: 1410 }
+  await platform.logIn('newcomer')
+  const getUp = (time: string) =>
+    operation().createDailySleep({ type: 'WAKEUP', calledAt: new Date(time).toISOString() })
+  await getUp(calledAt)
+  await getUp('2030-03-05T06:58')
+  expect(activities.dailySleeps).toEqual([{ dateString: today, wakeupAt: '2030-03-04T21:58:00.000Z' }])
+  expect(user.credit).toBe(6)
 })
 
 test('a phone that lacks one of the channels for reminders gets it', async () => {

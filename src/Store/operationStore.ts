@@ -41,13 +41,15 @@ import type { UserActivities } from '@/Model/user'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useAppStore } from './appStore'
-import { getContentsDoneToday } from './dailyContentState'
+import { getContentsDoneToday, isRoutineDone } from './dailyContentState'
 import { createGlobalStore, whenMemberLeaves } from './globalStore'
 
 interface OperationStore {
   banners: Banner[]
   events: Event[]
   notices: Notice[]
+  /** The names of notices whose row on the home tab was opened on this device. Undefined until the device was asked. */
+  openedNoticeRows?: string[]
   products: Product[]
   storeProducts: ReplyOf<typeof axiosGetStoreProducts>
   pincruxAdvertisements: PincruxAdvertisement[]
@@ -63,13 +65,16 @@ interface OperationStore {
   /** What the modal of type "EVENT" shows. */
   appModalEvent: Event
 
-  setInitialOperationData: (data: InitialData) => void
+  /** Ends when the device has told what was opened of it: the home tab then knows its notice at once. */
+  setInitialOperationData: (data: InitialData) => Promise<void>
   setOperationActivities: (activities: UserActivities) => Promise<void>
   setSignupOperationData: (data: {
     newDailyEmotion?: DailyEmotion
     newDailyContentSetting?: DailyContentSetting
   }) => void
   getStoreProducts: () => Promise<void>
+  findUnopenedNoticeRow: () => Notice | undefined
+  openNoticeRow: (notice: Notice) => void
   getHomeLandingEvent: () => Event
   setSawGuide: (sawGuide: boolean) => void
   getSawGuide: () => Promise<boolean>
@@ -100,7 +105,10 @@ interface OperationStore {
     onCredit?: () => void
   }) => Promise<ReplyOf<typeof axiosUpdateDailyContentSetting> | null>
   getMonthlyEmotions: (query: Parameters<typeof axiosGetMonthlyEmotions>[0]) => Promise<void>
-  /** Records the day once every chosen content is done; true when that happened just now. */
+  /**
+   * Records the day once every chosen content is done; true when that happened just now. Whoever asks while the record is
+   * on its way gets the same answer.
+   */
   checkDailyAccomplishmentAchieved: () => Promise<boolean>
   checkDailyAccomplishmentCredit: (dailyAccomplishmentId: string) => Promise<boolean>
 
@@ -109,8 +117,26 @@ interface OperationStore {
 
 const noFortune: ZodiacFortune = { date: '', general: '', details: {} }
 
+/** Follows whatever pays, also when no answer came: the server may have done it. */
+const refreshCredit = () => {
+  useCreditHistoryStore.getState().getNewerCreditHistories()
+}
+
+/** The finished day that is on its way to the server. */
+let recording: Promise<boolean> | undefined
+
 const replaceById = <Item extends { _id: string }>(items: Item[], item: Item) =>
   items.map(other => (other._id === item._id ? item : other))
+
+/** The name under which the device remembers a notice, if that one has a row on the home tab. */
+const getRowName = ({ row }: Notice) =>
+  row?.showOnHomeLanding && row.name && isServerNamedKeyFree(row.name) ? row.name : undefined
+
+const findOpenedRows = async (notices: Notice[]) => {
+  const names = notices.map(getRowName).filter(name => name !== undefined)
+  const marks = await Promise.all(names.map(getStringKeyStorage))
+  return names.filter((_, place) => marks[place] !== null)
+}
 
 /** In place of whatever reminds now: it may come from another member. */
 const remindOfSleep = async ({ contents, wakeupTime, sleepTime }: Partial<DailyContentSetting> = {}) => {
@@ -141,8 +167,10 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
   sawGuide: false,
   appModalEvent: BlankEvent,
 
-  setInitialOperationData: ({ banners, events, notices, products, pincruxAdvertisements }) =>
-    set({ banners, events, notices, products, pincruxAdvertisements }),
+  setInitialOperationData: async ({ banners, events, notices, products, pincruxAdvertisements }) => {
+    set({ banners, events, notices, products, pincruxAdvertisements })
+    set({ openedNoticeRows: await findOpenedRows(notices) })
+  },
 
   setOperationActivities: async ({
     dailyAccomplishments,
@@ -175,6 +203,21 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     if (storeProducts) set({ storeProducts })
   },
 
+  findUnopenedNoticeRow: () => {
+    const { notices, openedNoticeRows } = get()
+    return notices.find(notice => {
+      const name = getRowName(notice)
+      return name && openedNoticeRows && !openedNoticeRows.includes(name)
+    })
+  },
+
+  openNoticeRow: notice => {
+    const name = getRowName(notice)
+    if (!name) return
+    setStringKeyStorage(name, 'true')
+    set({ openedNoticeRows: [...(get().openedNoticeRows ?? []), name] })
+  },
+
   getHomeLandingEvent: () => BlankEvent,
 
   setSawGuide: sawGuide => {
@@ -185,7 +228,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
 
   checkAndShowAppEventModal: async () => {
     const candidates = get().events.filter(
-      ({ closed, showOnLanding, name }) => !closed && showOnLanding && isServerNamedKeyFree(name),
+      ({ closed, showOnLanding, name }) => !closed && showOnLanding && name && isServerNamedKeyFree(name),
     )
     for (const event of candidates) {
       const hiddenUntil = await getStringKeyStorage(event.name)
@@ -228,6 +271,8 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
 
   updateDailyEmotion: async ({ onDailyAccomplishment, ...request }) => {
     const reply = await axiosUpdateDailyEmotion(request)
+    // The next try after a lost answer says nothing of the credit.
+    if (reply?.newCreditHistory || !request.dailyEmotionId) refreshCredit()
     if (!reply) return false
     const { updatedDailyEmotion, newCreditHistory } = reply
     const { dailyEmotions } = get()
@@ -237,9 +282,6 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
         : [...dailyEmotions, updatedDailyEmotion],
     })
     const achieved = await get().checkDailyAccomplishmentAchieved()
-    // A first record whose answer got lost was paid then; the next try brings no credit.
-    if (newCreditHistory || !request.dailyEmotionId)
-      useCreditHistoryStore.getState().getNewerCreditHistories()
     if (achieved) onDailyAccomplishment?.()
     else if (newCreditHistory && !request.participateOnDailyContent)
       useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT')
@@ -254,9 +296,9 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
       calledAt,
       dailyContentSetting: { wakeupTime, sleepTime },
     })
+    refreshCredit()
     if (!reply) return { succeed: false }
     set({ dailySleeps: [reply.newDailySleep, ...get().dailySleeps] })
-    useCreditHistoryStore.getState().getNewerCreditHistories()
     if (await get().checkDailyAccomplishmentAchieved()) onDailyAccomplishment?.()
     return { succeed: true, ...reply }
   },
@@ -270,12 +312,10 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
 
   updateDailyContentSetting: async ({ dailyContentSetting: changes, onCredit }) => {
     const reply = await axiosUpdateDailyContentSetting({ dailyContentSetting: changes })
+    if (reply?.newCreditHistory || changes.wakeupTime !== undefined) refreshCredit()
     if (!reply) return null
     const { updatedDailyContentSetting, newCreditHistory, newDailySleeps } = reply
     set({ dailyContentSetting: updatedDailyContentSetting })
-    // An earlier try whose answer got lost may have been paid.
-    if (newCreditHistory || changes.wakeupTime !== undefined)
-      useCreditHistoryStore.getState().getNewerCreditHistories()
     if (newCreditHistory) onCredit?.()
     if (newDailySleeps) set({ dailySleeps: [...newDailySleeps, ...get().dailySleeps] })
     await remindOfSleep(updatedDailyContentSetting)
@@ -287,29 +327,36 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
   },
 
   checkDailyAccomplishmentAchieved: async () => {
-    const { contents = [] } = get().dailyContentSetting ?? {}
-    if (get().getUserDidTodayAccomplishment() || contents.length === 0) return false
-    const isDone = getContentsDoneToday()
-    if (!contents.every(content => isDone[content])) return false
-    const signupAt = useUserStore.getState().userProperty.createdAt
-    const reply = await axiosAchieveDailyAccomplishment({ signupAt })
-    if (!reply) return false
-    set({ dailyAccomplishments: [...get().dailyAccomplishments, reply.newDailyAccomplishment] })
-    return true
+    if (recording) return recording
+    if (get().getUserDidTodayAccomplishment() || !isRoutineDone()) return false
+    const record = async () => {
+      const signupAt = useUserStore.getState().userProperty.createdAt
+      const reply = await axiosAchieveDailyAccomplishment({ signupAt })
+      if (!reply) return false
+      set({ dailyAccomplishments: [...get().dailyAccomplishments, reply.newDailyAccomplishment] })
+      return true
+    }
+    const mine = record().finally(() => {
+      if (recording === mine) recording = undefined
+    })
+    recording = mine
+    return mine
   },
 
   checkDailyAccomplishmentCredit: async dailyAccomplishmentId => {
     const reply = await axiosCheckDailyAccomplishmentCredit({ dailyAccomplishmentId })
+    // The gift for the seventh day is paid only now.
+    refreshCredit()
     if (!reply) return false
     set({
       dailyAccomplishments: replaceById(get().dailyAccomplishments, reply.updatedDailyAccomplishment),
     })
-    // The gift for the seventh day is paid only now.
-    useCreditHistoryStore.getState().getNewerCreditHistories()
     return true
   },
 
-  logout: () =>
+  logout: () => {
+    // The next member's day is another one.
+    recording = undefined
     set({
       dailyAccomplishments: [],
       dailyContentParticipations: [],
@@ -317,7 +364,8 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
       dailySleeps: [],
       todayFortune: noFortune,
       dailyContentSetting: undefined,
-    }),
+    })
+  },
 }))
 
 whenMemberLeaves(() => cancelDailySleepNotifications().catch(() => {}), 'REMINDERS')

@@ -17,16 +17,23 @@ import {
 } from '../../http/input'
 import { refuse } from '../../http/refuse'
 import { authorOf } from '../../rules/authors'
-import { addBill, closeBills, nextBillOf, wasPaidBefore } from '../../rules/bills'
+import { addBill, closeBills, couponRateFor, nextBillOf, wasPaidBefore } from '../../rules/bills'
 import { charges } from '../../rules/charges'
 import { book } from '../../rules/ledger'
 import { priceProject, rewardOf } from '../../rules/prices'
-import { changeResearch, demandFuture, isFull, ownResearch, startResearch } from '../../rules/projects'
+import {
+  changeResearch,
+  demandFuture,
+  demandGoal,
+  isFull,
+  ownResearch,
+  startResearch,
+} from '../../rules/projects'
 import type { Member, World } from '../../world'
 
 /** May be emptied. */
 const note: Check<string | undefined> = value =>
-  value === undefined || value === null ? undefined : text({ min: 0, max: 500 })(value)
+  value === undefined || value === null ? undefined : text({ min: 0, max: 500 })(value).trim()
 const age = optional(wholeNumber({ max: 120 }))
 const methods = Object.values(UploadMethod)
 
@@ -92,6 +99,7 @@ export const researchAuthoringRoutes = (world: World) => {
     goalParticipants = 0,
     ...given
   }: Registration & Pick<Research, 'originalLink' | 'estimatedTime'>) => {
+    demandGoal(uploadMethod, goalParticipants)
     const coupon = couponFor(researchCouponId, uploadMethod, goalParticipants)
     return {
       ...given,
@@ -109,18 +117,18 @@ export const researchAuthoringRoutes = (world: World) => {
   const issueBill = (author: Member, research: Research, change: Partial<Research>, reward = 0) => {
     const time = world.stamp()
     const next = { ...research, ...change }
-    const goalParticipants = next.goalParticipants ?? 0
+    const { uploadMethod = 'PAYMENT_PUBLISH', goalParticipants = 0 } = next
     const terms = nextBillOf(world, research, goalParticipants)
     const bill: ResearchBill = {
       ...priceProject(
         {
           ...next,
-          uploadMethod: next.uploadMethod ?? 'PAYMENT_PUBLISH',
+          uploadMethod,
           goalParticipants,
           credit: reward,
           prevDeadline: time,
           deadline: next.deadline || time,
-          couponDiscountRate: next.appliedCoupon?.priceDiscountRate,
+          couponDiscountRate: couponRateFor(world, next, { uploadMethod, goalParticipants }),
         },
         author.activities.benefits,
       ),
@@ -171,7 +179,13 @@ export const researchAuthoringRoutes = (world: World) => {
     const number = registrationId && `${author.user._id}/${registrationId}`
     const earlier = number ? world.registrations.get(number) : undefined
     if (earlier?.confirmed) {
-      return context.json({ newResearch: Object.assign(earlier, { content: given.content }) })
+      const { title, content, organization, originalLink, validLink = originalLink } = given
+      // Nobody has inspected one without rewards, so its author may still change more than the description.
+      const change =
+        earlier.uploadMethod === 'ZERO_REWARD'
+          ? { title, content, organization, originalLink, link: validLink }
+          : { content }
+      return context.json({ newResearch: Object.assign(earlier, change) })
     }
     const createdAt = world.stamp()
     const research: Research = earlier ?? {
@@ -193,6 +207,7 @@ export const researchAuthoringRoutes = (world: World) => {
     world.researches.set(research._id, research)
     if (number) world.registrations.set(number, research)
     author.activities.uploadedResearches.unshift(research)
+    delete author.activities.researchDraft
     return context.json({ newResearch: research })
   })
 

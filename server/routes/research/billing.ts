@@ -4,9 +4,9 @@ import type { Research, ResearchBill } from '@/Model/research'
 import { memberAsking, whoAsks } from '../../http/asking'
 import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '../../http/input'
 import { refuse } from '../../http/refuse'
-import { addBill, nextBillOf, wasPaidBefore } from '../../rules/bills'
+import { addBill, couponRateFor, nextBillOf, wasPaidBefore } from '../../rules/bills'
 import { priceProject } from '../../rules/prices'
-import { changeResearch, demandFuture, hasEnded, ownResearch } from '../../rules/projects'
+import { changeResearch, demandFuture, demandGoal, hasEnded, ownResearch } from '../../rules/projects'
 import type { Member, World } from '../../world'
 
 const methods = Object.values(UploadMethod)
@@ -31,8 +31,11 @@ export const researchBillingRoutes = (world: World) => {
       credit = 0,
       goalParticipants = 0,
       estimatedTime = 0,
+      researchId,
       ...given
     } = await readBody(context, {
+      /** Of the project that is being edited, if its coupon is to count. */
+      researchId: optional(idText),
       uploadMethod: oneOf(methods),
       credit: optional(wholeNumber({ max: 999_999 })),
       goalParticipants: optional(wholeNumber({ max: 100_000 })),
@@ -45,8 +48,20 @@ export const researchBillingRoutes = (world: World) => {
       usePersonalInfoPurposeForElsePurpose: optional(flag),
       couponDiscountRate: optional(wholeNumber({ max: 100 })),
     })
+    const research = researchId && ownResearch(world, memberAsking(world, context), researchId)
+    const couponDiscountRate = research
+      ? couponRateFor(world, research, { ...given, goalParticipants })
+      : given.couponDiscountRate
     const bill = priceProject(
-      { ...given, credit, goalParticipants, estimatedTime },
+      {
+        ...given,
+        credit,
+        goalParticipants,
+        estimatedTime,
+        couponDiscountRate,
+        // As the bill will count. The phone's own time may be ahead.
+        prevDeadline: world.stamp(),
+      },
       member?.activities.benefits ?? [],
     )
     return context.json({ bill: { ...bill, type: 'UPLOAD', accGoalParticipants: goalParticipants } })
@@ -73,11 +88,17 @@ export const researchBillingRoutes = (world: World) => {
     const author = memberAsking(world, context)
     const { create, ...given } = await readBody(context, { ...extension, create: flag })
     const research = ownResearch(world, author, given.researchId)
-    const bill = priceExtension(author, research, given)
+    const isSameMethod = given.uploadMethod === research.uploadMethod
+    // Another reward would have to be inspected.
+    const bill = priceExtension(
+      author,
+      research,
+      isSameMethod ? { ...given, credit: research.credit } : given,
+    )
     if (!create) return context.json({ bill })
     // The bill counts as confirmed, so it is only for what was inspected and paid before.
     if (!research.paid) refuse('아직 시작하지 않은 프로젝트는 연장할 수 없어요')
-    if (given.uploadMethod !== research.uploadMethod) refuse('등록 방식을 바꾸려면 검수를 다시 받아야 해요')
+    if (!isSameMethod) refuse('등록 방식을 바꾸려면 검수를 다시 받아야 해요')
     demandFuture(world, given.deadline)
     const createdAt = world.stamp()
     const issued = { ...bill, _id: world.newId(), createdAt, confirmed: true, confirmedAt: createdAt }
@@ -91,6 +112,7 @@ export const researchBillingRoutes = (world: World) => {
     const given = await readBody(context, extension)
     const research = ownResearch(world, author, given.researchId)
     if (!wasPaidBefore(world, research)) refuse('아직 시작하지 않은 프로젝트는 연장할 수 없어요')
+    demandGoal(given.uploadMethod, given.goalParticipants)
     demandFuture(world, given.deadline)
     const bill = priceExtension(author, research, given)
     addBill(world, research, { ...bill, _id: world.newId(), createdAt: world.stamp() })

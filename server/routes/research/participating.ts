@@ -22,12 +22,16 @@ const idle = {
 export const researchParticipatingRoutes = (world: World) => {
   const routes = new Hono()
 
+  const demandRoom = (research: Research) => {
+    if (isFull(research)) refuse('참여자 모집이 완료된 프로젝트예요')
+  }
+
   const demandRecruiting = (research: Research) => {
     if (!research.confirmed || !research.paid) refuse('아직 시작하지 않은 프로젝트예요')
     if (hasEnded(research, world.now())) refuse('마감된 프로젝트예요')
     if (research.available === false)
       refuse(research.unavailableReason || '참여자 모집이 완료된 프로젝트예요')
-    if (isFull(research)) refuse('참여자 모집이 완료된 프로젝트예요')
+    demandRoom(research)
   }
 
   /** Everybody may answer the welcome projects: their answers are what the other projects ask for. */
@@ -71,7 +75,7 @@ export const researchParticipatingRoutes = (world: World) => {
     research[counter] += 1
     research.lastParticipatedAt = world.now().toISOString()
     const author = world.members.get(research.authorId)
-    if (isFull(research) && author) {
+    if (isFull(research) && author && !isGone(research)) {
       notify(world, author, {
         category: 'RESEARCH',
         title: '참여자 모집이 완료되었어요',
@@ -92,7 +96,9 @@ export const researchParticipatingRoutes = (world: World) => {
     const research = world.researches.get(researchId) ?? refuse('프로젝트를 찾을 수 없어요', 404)
     demandFirstTime(member, research)
     const wasGone = isGone(research)
-    if (!wasGone) {
+    // Whoever was inside when it went is paid, as far as the author has paid for them.
+    if (wasGone) demandRoom(research)
+    else {
       demandRecruiting(research)
       demandQualified(research, member)
     }
@@ -112,9 +118,9 @@ export const researchParticipatingRoutes = (world: World) => {
       })
     }
     addParticipation(member, participation)
+    countParticipant(research, 'participantsNum')
     // Without the project in it, the reply says that the project is gone.
     if (wasGone) return context.json({ newResearchParticipations: [participation] })
-    countParticipant(research, 'participantsNum')
     takeWelcomeAnswers(world, member, researchId)
     return context.json({ updatedResearch: research, newResearchParticipations: [participation] })
   })

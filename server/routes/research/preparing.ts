@@ -1,6 +1,16 @@
 import { Hono } from 'hono'
 import { memberAsking } from '../../http/asking'
-import { type Check, flag, listOf, optional, readBody, text, unreadable, wholeNumber } from '../../http/input'
+import {
+  type Check,
+  flag,
+  idText,
+  listOf,
+  optional,
+  readBody,
+  text,
+  unreadable,
+  wholeNumber,
+} from '../../http/input'
 import type { World } from '../../world'
 
 const mostFields = 100
@@ -28,9 +38,16 @@ export const researchPreparingRoutes = (world: World) => {
     context.json({ researchDraft: memberAsking(world, context).activities.researchDraft }),
   )
 
-  /** The new draft takes the place of the old one. */
+  /**
+   * The new draft takes the place of the old one. What is registered already, though its author never heard of it, is
+   * no draft any more. The draft doesn't keep its `registrationId`: whoever goes on with it registers another project.
+   */
   routes.post('/researches/drafts', async context => {
-    const { activities } = memberAsking(world, context)
+    const { user, activities } = memberAsking(world, context)
+    const { registrationId } = await readBody(context, { registrationId: optional(idText) })
+    if (registrationId && world.registrations.has(`${user._id}/${registrationId}`)) {
+      return context.json({ registered: true })
+    }
     const researchDraft = await readBody(context, {
       title: optional(text({ max: 120 })),
       form: unfinishedForm,
@@ -47,13 +64,19 @@ export const researchPreparingRoutes = (world: World) => {
   routes.post('/researches/inquiries', async context => {
     const { user } = memberAsking(world, context)
     const inquiry = await readBody(context, {
+      /** Of one that comes again, since its answer was lost. */
+      inquiryId: optional(idText),
       /** Where the answer goes. */
       contact: text({ max: 200 }),
       organization: optional(text({ max: 100 })),
       goalParticipants: optional(wholeNumber({ max: 100_000 })),
       content: text({ max: 5000 }),
     })
-    world.inquiries.unshift({ ...inquiry, by: user.email, createdAt: world.stamp() })
+    const { inquiryId } = inquiry
+    const earlier =
+      inquiryId && world.inquiries.find(each => each.inquiryId === inquiryId && each.by === user.email)
+    if (earlier) Object.assign(earlier, inquiry)
+    else world.inquiries.unshift({ ...inquiry, by: user.email, createdAt: world.stamp() })
     return context.json({})
   })
 

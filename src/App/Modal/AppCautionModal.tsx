@@ -27,12 +27,14 @@ export const AppCautionModal = () => {
   return (
     <ModalContentContainer style={styles.card}>
       <ScrollingPart contentContainerStyle={styles.words}>
-        <H1 role="heading" style={styles.title}>
-          {caution.title}
-        </H1>
-        <H2 style={styles.subTitle}>{caution.subTitle}</H2>
+        {caution.title ? (
+          <H1 role="heading" style={styles.title}>
+            {caution.title}
+          </H1>
+        ) : null}
+        {caution.subTitle ? <H2 style={styles.subTitle}>{caution.subTitle}</H2> : null}
         <MegaphonePicture />
-        {caution.contents.map(text => (
+        {caution.contents?.map(text => (
           <H2 key={text} style={styles.content}>
             {text}
           </H2>
@@ -41,7 +43,7 @@ export const AppCautionModal = () => {
       <RadiusButtonV2
         color="PURPLE"
         priority="PRIMARY"
-        text={caution.button.text}
+        text={caution.button?.text || '확인'}
         onPress={() => closeAndFollow(caution.destination)}
         style={styles.button}
       />

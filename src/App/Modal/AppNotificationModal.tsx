@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV2 } from '@/Component/Button'
+import { BlankModal } from '@/Model/notification'
 import { useAppStore } from '@/Store/appStore'
 import { closeAndFollow } from './closeAndFollow'
 import { PictureCard } from './PictureCard'
@@ -7,7 +8,8 @@ import { PictureCardFooter } from './PictureCardFooter'
 
 /** The picture that a notification carries. */
 export const AppNotificationModal = () => {
-  const { imageUrl, button, destination } = useAppStore(state => state.appModal)
+  const { imageUrl, button: given, destination } = useAppStore(state => state.appModal)
+  const button = { ...BlankModal.button, ...given }
   return (
     <>
       <PictureCard imageUrl={imageUrl} label="알림 자세히 보기" onPress={() => closeAndFollow(destination)}>

@@ -37,6 +37,7 @@ export const ConfirmPayCreditForVoteResultModal = () => {
 
   if (!given) return null
   const { vote } = given
+  const title = vote.title ? `[${vote.title}] ` : ''
 
   const pay = async () => {
     const paid = await useVoteStore.getState().payCreditAndRevealVoteResult(vote)
@@ -49,7 +50,7 @@ export const ConfirmPayCreditForVoteResultModal = () => {
         투표 결과 조회
       </H1>
       <H2 style={styles.content}>
-        {`투표에 참여할 수는 없지만 결과는 확인할 수 있어요!\n${credit}크레딧을 지불하고 [${vote.title}] 투표 결과를 조회할까요?`}
+        {`투표에 참여할 수는 없지만 결과는 확인할 수 있어요!\n${credit}크레딧을 지불하고 ${title}투표 결과를 조회할까요?`}
       </H2>
       <View style={styles.buttons}>
         <RadiusButtonNew

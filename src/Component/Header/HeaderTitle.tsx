@@ -1,7 +1,9 @@
 import { ScreenHeader__TitleText } from '@/Component/Theme/StyledText'
 
-export const HeaderTitle = ({ title }: { title: string }) => (
-  <ScreenHeader__TitleText role="heading" style={{ textAlign: 'center' }}>
-    {title}
-  </ScreenHeader__TitleText>
-)
+/** Nothing without a title: a screen reader would stop at an empty heading. */
+export const HeaderTitle = ({ title }: { title: string }) =>
+  title ? (
+    <ScreenHeader__TitleText role="heading" style={{ textAlign: 'center' }}>
+      {title}
+    </ScreenHeader__TitleText>
+  ) : null

@@ -42,9 +42,11 @@ export const ScreenHeader = ({
         )}
       </HeaderColumn>
       <HeaderColumn flex={7} style={styles.middle}>
-        <H1 role="heading" style={styles.title}>
-          {title}
-        </H1>
+        {title ? (
+          <H1 role="heading" style={styles.title}>
+            {title}
+          </H1>
+        ) : null}
       </HeaderColumn>
       <HeaderColumn flex={2} style={[styles.side, styles.right]}>
         {RightComponents === 'CLOSE_BUTTON' ? (

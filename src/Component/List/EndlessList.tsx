@@ -1,10 +1,12 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, type Ref, useEffect, useEffectEvent, useRef } from 'react'
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
   ActivityIndicator,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Pressable,
   StyleSheet,
+  Text,
   View,
 } from 'react-native'
 import { EmptyGuide } from '@/Component/Container/EmptyGuide'
@@ -12,6 +14,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import type { Pages } from '@/Helper/pages'
 import { moderateScale } from '@/Helper/scale'
 import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
+import { font } from '@/Resource/font'
 import { CardOutlines } from './CardOutlines'
 import type { ListMotion } from './listMotion'
 import { PullToRefresh } from './PullToRefresh'
@@ -58,6 +61,8 @@ interface Props<Row>
 /** After a page that didn't come, scrolling asks again, but not at every step. */
 const ASK_AGAIN_AFTER = 1000
 
+const nothing = { loaded: 0, shown: 0 }
+
 /** Asks for older pages: each once, and none is forgotten because the list was busy when its end came. */
 const useOlderPages = ({
   pages,
@@ -70,33 +75,47 @@ const useOlderPages = ({
 }) => {
   const busy = pages.loading || pages.gettingOlder
   const loaded = pages.items.length
-  const last = useRef({ loaded: 0, shown: 0, at: 0, missed: false })
+  const hasOlder = Boolean(onOlder) && !pages.noMore && loaded > 0
+  /** How much was there when an older page was last asked for. */
+  const [before, setBefore] = useState(nothing)
+  const isAsked = loaded === before.loaded
+  const last = useRef({ at: 0, missed: false })
 
   const ask = () => {
-    if (!onOlder || pages.noMore || loaded === 0) return
+    if (!hasOlder) return
     if (busy) {
       last.current.missed = true
       return
     }
-    last.current = { loaded, shown, at: Date.now(), missed: false }
-    onOlder()
+    last.current = { at: Date.now(), missed: false }
+    setBefore({ loaded, shown })
+    onOlder?.()
   }
 
   const askOn = useEffectEvent(() => {
+    // Whatever comes behind a new first page is to be asked for anew.
+    if (pages.loading) return setBefore(nothing)
     if (busy) return
-    const { missed, ...before } = last.current
-    // A page may hold nothing that is drawn. One that failed isn't asked for again by itself.
-    const showsNothingNew =
-      shown === 0 ? loaded !== before.loaded : loaded > before.loaded && shown <= before.shown
-    if (missed || showsNothingNew) ask()
+    // One that failed isn't asked for again by itself.
+    if (isAsked) return
+    // A page may hold nothing that is drawn.
+    const showsNothingNew = shown === 0 || (loaded > before.loaded && shown <= before.shown)
+    if (last.current.missed || showsNothingNew) ask()
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page that has arrived is a reason to look, and an empty list
-  useEffect(() => askOn(), [busy, loaded, shown === 0])
+  useEffect(() => askOn(), [busy, pages.loading, loaded, shown === 0])
 
   const askAgain = () => {
     if (!busy && Date.now() - last.current.at > ASK_AGAIN_AFTER) ask()
   }
-  return { ask, askAgain }
+  return {
+    ask,
+    askAgain,
+    /** The next page was asked for and didn't come. */
+    isLost: hasOlder && !busy && isAsked,
+    /** A list that shows nothing is about to ask for the next page. */
+    isAboutToAsk: hasOlder && !isAsked,
+  }
 }
 
 /** A list without an end: pull for what is new, scroll for what is older. */
@@ -121,13 +140,21 @@ export const EndlessList = <Row,>({
   ...list
 }: Props<Row>) => {
   const isStillOnTop = useIsStillOnTop()
-  const { ask, askAgain } = useOlderPages({ pages, shown: rows.length, onOlder })
+  const { ask, askAgain, isLost, isAboutToAsk } = useOlderPages({ pages, shown: rows.length, onOlder })
 
-  const inPlaceOfRows = pages.loading || pages.gettingOlder ? Loading : pages.failed ? Failed : Empty
+  const getPlaceholder = () => {
+    if (pages.loading || pages.gettingOlder || isAboutToAsk) return Loading
+    if (pages.failed) return Failed
+    // The first page, which shows nothing, would only come again.
+    return isLost ? <ListFailed onRetry={ask} /> : Empty
+  }
+  const inPlaceOfRows = getPlaceholder()
 
-  // Changed rows bring the end near without anybody having scrolled, perhaps below another screen.
-  const tellEnd = () => {
-    if (isStillOnTop()) onEnd?.()
+  // Changed rows bring the end near without anybody having scrolled, perhaps below another screen, and so does a page
+  // that failed, which waits for a hand.
+  const reachEnd = () => {
+    if (!pages.noMore && !isLost) ask()
+    if (pages.noMore && isStillOnTop()) onEnd?.()
   }
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -151,11 +178,16 @@ export const EndlessList = <Row,>({
             {pages.gettingOlder && rows.length > 0 && (
               <ActivityIndicator size="large" color={spinnerColor} style={styles.spinner} />
             )}
+            {isLost && rows.length > 0 && (
+              <Pressable role="button" onPress={ask} style={styles.askAgain}>
+                <Text style={styles.askAgainText}>다시 시도</Text>
+              </Pressable>
+            )}
             {Footer}
           </>
         }
         onScroll={onScroll}
-        onEndReached={pages.noMore ? tellEnd : ask}
+        onEndReached={reachEnd}
         onEndReachedThreshold={nearEnd}
         // What comes on top shall be seen.
         maintainVisibleContentPosition={{ disabled: true }}
@@ -185,4 +217,11 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(24) },
   spinner: { marginVertical: moderateScale(16) },
+  askAgain: { alignItems: 'center', justifyContent: 'center', minHeight: moderateScale(68) },
+  askAgainText: {
+    ...font.medium,
+    fontSize: moderateScale(13),
+    color: '#646979',
+    textDecorationLine: 'underline',
+  },
 })

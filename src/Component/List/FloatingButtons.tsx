@@ -39,8 +39,8 @@ const useWayOut = (isOut: boolean) => {
   const isStill = useReduceMotion()
   useEffect(() => {
     const sliding = Animated.timing(way, {
-      toValue: isOut && !isStill ? WAY_OUT : 0,
-      duration: 200,
+      toValue: isOut ? WAY_OUT : 0,
+      duration: isStill ? 0 : 200,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: nativeDriver,
     })

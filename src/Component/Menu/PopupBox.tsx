@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { backKey } from '@/Device/backKey'
@@ -20,7 +20,8 @@ export const PopupBox = ({ trigger, screen, isBelow, draw, close }: OpenPopup & 
   const list = useRef<View>(null)
   const isPlaced = box !== undefined
 
-  useEffect(() => (isPlaced ? lendFocus(list.current) : undefined), [isPlaced])
+  const leave = useEffectEvent(close)
+  useEffect(() => (isPlaced ? lendFocus(list.current, leave) : undefined), [isPlaced])
 
   useEffect(() => {
     if (!isPlaced) return

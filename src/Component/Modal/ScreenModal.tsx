@@ -5,6 +5,7 @@ import type { ModalState } from '@/Helper/modalState'
 import { showBlackToast } from '@/Helper/toast'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { BlackBackgroundModal } from './BlackBackgroundModal'
+import { ModalBoundary } from './ModalBoundary'
 
 export type ScreenModalEntry<Props extends object = object> = {
   /** What it draws: at once, or once its code has come, for what is seldom opened. */
@@ -80,16 +81,21 @@ export const ScreenModal = <Type extends string, CardProps extends object = obje
 
   if (!entry || !Card) return null
   const card = <Card key={modalCount} {...(modalProps as CardProps)} />
-  if (entry.ground === 'NONE') return visible ? card : null
   return (
-    <BlackBackgroundModal
-      modalVisible={visible}
-      setModalVisible={setModalVisible}
-      name={entry.name}
-      {...entry.ground}
-    >
-      {card}
-    </BlackBackgroundModal>
+    <ModalBoundary visible={modalVisible} onBroken={() => setModalVisible(false)}>
+      {entry.ground === 'NONE' ? (
+        visible && card
+      ) : (
+        <BlackBackgroundModal
+          modalVisible={visible}
+          setModalVisible={setModalVisible}
+          name={entry.name}
+          {...entry.ground}
+        >
+          {card}
+        </BlackBackgroundModal>
+      )}
+    </ModalBoundary>
   )
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { FALL_TIME, pieces } from './fallingPaper'
 
 /** Paper that rains over its box for as long as it is on the screen. */
@@ -7,7 +8,10 @@ export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => 
   const [time] = useState(() => new Animated.Value(0))
   const [box, setBox] = useState({ width: 0, height: 0 })
 
+  const isStill = useReduceMotion()
+
   useEffect(() => {
+    if (isStill) return
     const rain = Animated.loop(
       Animated.timing(time, {
         toValue: 1,
@@ -18,8 +22,9 @@ export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => 
     )
     rain.start()
     return () => rain.stop()
-  }, [time])
+  }, [time, isStill])
 
+  if (isStill) return null
   return (
     <View
       aria-hidden

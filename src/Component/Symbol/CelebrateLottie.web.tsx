@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { FALL_TIME, pieces } from './fallingPaper'
 
 type Piece = (typeof pieces)[number]
@@ -31,13 +32,16 @@ const Paper = (piece: Piece) => {
 }
 
 /** Paper that rains over its box for as long as it is on the screen. */
-export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View aria-hidden style={[styles.box, style]}>
-    {pieces.map(piece => (
-      <Paper key={piece.left} {...piece} />
-    ))}
-  </View>
-)
+export const CelebrateLottie = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  if (useReduceMotion()) return null
+  return (
+    <View aria-hidden style={[styles.box, style]}>
+      {pieces.map(piece => (
+        <Paper key={piece.left} {...piece} />
+      ))}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   box: { width: '100%', height: '100%', overflow: 'hidden', pointerEvents: 'none' },

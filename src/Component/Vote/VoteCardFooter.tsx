@@ -6,6 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
+import { countVoters } from './voteResult'
 
 const { grey, purple } = themeColors()
 const SYMBOL_COLOR = '#333333'
@@ -25,7 +26,7 @@ export const VoteCardFooter = ({
   firebaseLogNameOnShare,
   onPressComments,
 }: Props) => {
-  const { participantsNum, nonMemberParticipantsNum, commentsNum, beenHot } = vote
+  const { commentsNum = 0, beenHot } = vote
   const share = () =>
     useAppStore.getState().showAppModal('SHARE', { share: { item: vote, firebaseLogNameOnShare } })
 
@@ -33,9 +34,7 @@ export const VoteCardFooter = ({
     <View style={styles.row}>
       <View style={styles.cell}>
         {ParticipantsSymbol ?? <CheckSymbol size={16} color={SYMBOL_COLOR} />}
-        <Text style={[styles.text, beenHot && styles.hot]}>
-          {`참여 ${participantsNum + nonMemberParticipantsNum}`}
-        </Text>
+        <Text style={[styles.text, beenHot && styles.hot]}>{`참여 ${countVoters(vote)}`}</Text>
       </View>
       <Pressable role="button" onPress={share} style={[styles.cell, styles.middle]}>
         <ShareSymbol size={16} color={SYMBOL_COLOR} />
@@ -50,13 +49,14 @@ export const VoteCardFooter = ({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: moderateScale(8) },
+  // Buttons as high as a thumb wants them, without making the card longer.
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4, marginBottom: -4 },
   cell: {
     flexDirection: 'row',
     alignItems: 'center',
     flex: 1,
     gap: moderateScale(5),
-    minHeight: moderateScale(36),
+    minHeight: 44,
   },
   middle: { justifyContent: 'center' },
   last: { justifyContent: 'flex-end' },

@@ -1,7 +1,8 @@
-import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FastImageContainer } from '@/Component/Container'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
+import { EnlargeablePicture } from './EnlargeablePicture'
 
 const CAROUSEL_HEIGHT = 140
 
@@ -35,16 +36,14 @@ export const VoteContentImage = ({ voteDetail, onPressImage, style, contentConta
       contentContainerStyle={[styles.carousel, contentContainerStyle]}
     >
       {imageUrls.map((uri, index) => (
-        <TouchableOpacity
+        <EnlargeablePicture
           key={uri}
-          role="button"
-          aria-label={`사진 ${index + 1}`}
-          activeOpacity={onPressImage ? 0.8 : 1}
-          onPress={() => onPressImage?.(index)}
+          label={`사진 ${index + 1}`}
+          onPress={onPressImage && (() => onPressImage(index))}
           style={[styles.box, styles.carouselPicture, { height }]}
         >
           <FastImageContainer source={{ uri }} fitOnHeight style={{ height }} />
-        </TouchableOpacity>
+        </EnlargeablePicture>
       ))}
     </ScrollView>
   )

@@ -38,7 +38,7 @@ export const VoteFeedItem = memo((props: VoteCardProps) => {
       </View>
       <VoteCardBody vote={vote} onPress={() => openDetail()} />
       <VoteCardVideo vote={vote} firebaseLogNameOnVideoPlay={props.firebaseLogNameOnVideoPlay} />
-      {vote.options.length <= MOST_OPTIONS && <VotingBlock {...props} />}
+      {(vote.options?.length ?? 0) <= MOST_OPTIONS && <VotingBlock {...props} />}
       <VoteCardFooter
         vote={vote}
         ParticipantsSymbol={vote.beenHot ? <HotVotePicture /> : undefined}

@@ -5,6 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { VoteOptionEntry } from '@/Model/vote'
 import { font } from '@/Resource/font'
+import { EnlargeablePicture } from './EnlargeablePicture'
 import { MARK_SIZE, SelectedIcon } from './SelectedIcon'
 import { useCounting } from './useCounting'
 import { VoteResultBar } from './VoteResultBar'
@@ -69,15 +70,9 @@ export const VoteOption = ({
   if (!imageUrl) return row
   return (
     <View style={frame}>
-      <TouchableOpacity
-        role={onPressImage && 'button'}
-        aria-label={`${content} 사진`}
-        activeOpacity={onPressImage ? 0.8 : 1}
-        onPress={() => onPressImage?.()}
-        style={styles.picture}
-      >
+      <EnlargeablePicture label={`${content} 사진`} onPress={onPressImage} style={styles.picture}>
         <FastImageContainer source={{ uri: imageUrl }} style={styles.fullHeight} />
-      </TouchableOpacity>
+      </EnlargeablePicture>
       {row}
     </View>
   )

@@ -32,6 +32,7 @@ export const VoteOptionsBox = ({
   const showResult = !inactive && isResultShown(vote, standing)
   // What is on its way stands still, also on the vote's other cards.
   const selected = standing.participation?.selectedOptionIndexes ?? standing.ballot ?? selectedOptionIndexes
+  const { options = [] } = vote
   const results = getOptionResults(vote)
 
   const onPressOption = (index: number) => {
@@ -41,7 +42,7 @@ export const VoteOptionsBox = ({
 
   return (
     <View role={showResult || vote.allowMultiChoice ? undefined : 'radiogroup'} style={[styles.list, style]}>
-      {vote.options.map((voteOption, index) => (
+      {options.map((voteOption, index) => (
         <VoteOption
           // biome-ignore lint/suspicious/noArrayIndexKey: an option is known by its position
           key={index}

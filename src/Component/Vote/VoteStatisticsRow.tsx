@@ -48,7 +48,7 @@ export const VoteStatisticsRow = ({
     })
 
   return (
-    <Pressable role="button" onPress={onPress} style={[styles.row, style]}>
+    <Pressable role="button" hitSlop={{ top: 4 }} onPress={onPress} style={[styles.row, style]}>
       <Text style={styles.group}>{`  # ${group}이 많이 참여했어요`}</Text>
       <PieChart />
       <Text style={styles.more}>상세 보기</Text>
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(4),
-    paddingVertical: moderateScale(8),
+    minHeight: 40,
     paddingRight: moderateScale(10),
     borderRadius: 6,
     backgroundColor: '#EDEDED',

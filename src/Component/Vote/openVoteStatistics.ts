@@ -24,7 +24,7 @@ export const openVoteStatistics = ({
 }: Way) => {
   const { checkLoginAndShowModal, showAppModal } = useAppStore.getState()
   if (!checkLoginAndShowModal('VOTE_STAT')) return
-  if (vote.participantsNum < useDynamicVoteConstant.getState().participantsNumForStat) {
+  if ((vote.participantsNum ?? 0) < useDynamicVoteConstant.getState().participantsNumForStat) {
     const insufficientParticipants = { vote, firebaseLogNameOnShare }
     return showAppModal('INSUFFICIENT_PARTICIPANTS', { insufficientParticipants })
   }

@@ -7,11 +7,11 @@ export const getContentPages = ({ imageUrls = [] }: Pick<Vote, 'imageUrls'>): Vi
   imageUrls.map((imageUrl, index) => ({ imageUrl, counter: counterOf(index, imageUrls) }))
 
 /** Options without a picture have no page, but they count. */
-export const getOptionPages = ({ options }: Pick<Vote, 'options'>): ViewerPage[] =>
+export const getOptionPages = ({ options = [] }: Pick<Vote, 'options'>): ViewerPage[] =>
   options.flatMap(({ imageUrl, content }, index) =>
     imageUrl ? { imageUrl, caption: content, counter: counterOf(index, options) } : [],
   )
 
 /** The page on which an option's picture stands. */
-export const getOptionPage = ({ options }: Pick<Vote, 'options'>, optionIndex: number) =>
+export const getOptionPage = ({ options = [] }: Pick<Vote, 'options'>, optionIndex: number) =>
   options.slice(0, optionIndex).filter(({ imageUrl }) => imageUrl).length

@@ -19,14 +19,17 @@ export interface OptionResult {
   won: boolean
 }
 
-type CountedVote = Pick<
-  Vote,
-  'options' | 'result' | 'nonMemeberResult' | 'participantsNum' | 'nonMemberParticipantsNum'
->
+type Counted = Pick<Vote, 'participantsNum' | 'nonMemberParticipantsNum'>
 
-export const getOptionResults = (vote: CountedVote): OptionResult[] => {
-  const { options, result, nonMemeberResult, participantsNum, nonMemberParticipantsNum } = vote
-  const people = participantsNum + nonMemberParticipantsNum
+/** Members and visitors. A record may lack either number. */
+export const countVoters = ({ participantsNum = 0, nonMemberParticipantsNum = 0 }: Counted) =>
+  participantsNum + nonMemberParticipantsNum
+
+export const getOptionResults = (
+  vote: Counted & Pick<Vote, 'options' | 'result' | 'nonMemeberResult'>,
+): OptionResult[] => {
+  const { options = [], result = [], nonMemeberResult = [] } = vote
+  const people = countVoters(vote)
   const counts = options.map((_, index) => (result[index] ?? 0) + (nonMemeberResult[index] ?? 0))
   const highest = Math.max(...counts)
   return counts.map(count => ({

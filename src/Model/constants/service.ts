@@ -28,11 +28,11 @@ export interface AppVersionInfo {
 export interface CautionModalContent {
   /** The device remembers under this name that the notice was seen. */
   name: string
-  title: string
-  subTitle: string
-  contents: string[]
-  button: { text: string }
-  destination: Destination
+  title?: string
+  subTitle?: string
+  contents?: string[]
+  button?: { text?: string }
+  destination?: Destination
 }
 
 export interface StudentEvent {

@@ -1,4 +1,5 @@
 import { axiosGetFeedback, axiosUploadFeedback } from '@/Api/operation'
+import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
 import type { Feedback } from '@/Model/feedback'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
@@ -23,6 +24,9 @@ interface FeedbackStore {
 
 const noInput: FeedbackInput = { title: '', type: '', content: '' }
 
+/** Whoever writes next doesn't want the answer to what a former member wrote. */
+const send = newestOnly()
+
 export const useFeedbackStore = createGlobalStore<FeedbackStore>((set, get) => ({
   feedbackUploadInput: noInput,
   setFeedbackUploadInput: input => set({ feedbackUploadInput: { ...get().feedbackUploadInput, ...input } }),
@@ -30,8 +34,10 @@ export const useFeedbackStore = createGlobalStore<FeedbackStore>((set, get) => (
   uploading: false,
   uploadFeedback: async () => {
     if (get().uploading) return false
+    const isNewest = send()
     set({ uploading: true })
     const reply = await axiosUploadFeedback(get().feedbackUploadInput)
+    if (!isNewest()) return false
     set({ uploading: false })
     if (!reply) return false
     set({ feedbackUploadInput: noInput })
@@ -49,4 +55,7 @@ export const useFeedbackStore = createGlobalStore<FeedbackStore>((set, get) => (
   },
 }))
 
-whenMemberLeaves(() => useFeedbackStore.setState({ feedbackUploadInput: noInput, feedbacks: [] }))
+whenMemberLeaves(() => {
+  send()
+  useFeedbackStore.setState({ feedbackUploadInput: noInput, uploading: false, feedbacks: [] })
+})

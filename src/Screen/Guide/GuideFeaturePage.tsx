@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { RadiusButton } from '@/Component/Button'
 import { FastImageContainer } from '@/Component/Container'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { H1, H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
@@ -27,7 +28,9 @@ export const GuideFeaturePage = ({ step }: Props) => {
       <View style={styles.frame}>
         <FastImageContainer source={picture} style={styles.picture} />
       </View>
-      <RadiusButton type="PURPLE_CONFIRM" text="다음" onPress={useGuideStore().getState().goNext} />
+      <StepButtons key={step}>
+        <RadiusButton type="PURPLE_CONFIRM" text="다음" onPress={useGuideStore().getState().goNext} />
+      </StepButtons>
       {step === 'PARTNER' && <GuideArrow style={styles.arrow} />}
     </View>
   )

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { LinearGradeintContainer } from '@/Component/Header'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
@@ -21,21 +22,23 @@ export const GuideLastPage = () => {
           그럼 이제 <H1 style={styles.name}>톨바네</H1>를 시작해볼까요?
         </H1>
       </View>
-      <TouchableOpacity role="button" activeOpacity={0.8} onPress={navigation.goBack}>
-        <LinearGradeintContainer
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          colors={colors}
-          style={styles.start}
-        >
-          <H2 style={styles.startText}>톨바네 시작하기</H2>
-        </LinearGradeintContainer>
-      </TouchableOpacity>
-      {!isMember && (
-        <Text role="link" onPress={() => navigation.replace('SignupScreen', {})} style={styles.signup}>
-          바로 회원가입하기
-        </Text>
-      )}
+      <StepButtons>
+        <TouchableOpacity role="button" activeOpacity={0.8} onPress={navigation.goBack}>
+          <LinearGradeintContainer
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            colors={colors}
+            style={styles.start}
+          >
+            <H2 style={styles.startText}>톨바네 시작하기</H2>
+          </LinearGradeintContainer>
+        </TouchableOpacity>
+        {!isMember && (
+          <Text role="link" onPress={() => navigation.replace('SignupScreen', {})} style={styles.signup}>
+            바로 회원가입하기
+          </Text>
+        )}
+      </StepButtons>
     </View>
   )
 }

@@ -17,12 +17,11 @@ interface Props {
 /** A product as a card. */
 export const ProductFeedItem = ({ product, onPress, style }: Props) => {
   const { isFirstExchange, credit, before, rate } = useProductPrice(product)
+  const [picture] = product.imageUrls ?? []
   const isSoldOut = product.status === 'SOLD_OUT'
   return (
     <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={style}>
-      {product.imageUrls[0] && (
-        <FastImageContainer source={{ uri: product.imageUrls[0] }} style={styles.picture} />
-      )}
+      {picture && <FastImageContainer source={{ uri: picture }} style={styles.picture} />}
       <H2 numberOfLines={1} style={styles.name}>
         {product.name}
       </H2>

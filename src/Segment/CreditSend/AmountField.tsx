@@ -17,11 +17,13 @@ interface Props {
   hintColor: 'PURPLE' | 'BLUE'
   /** Keeps its border's colour without the focus. */
   active?: boolean
+  /** The amount is on its way. */
+  sending: boolean
 }
 
 /** How much credit goes, and beneath it how much there is. */
-export const AmountField = ({ value, onChange, Unit, unitText, hintColor, active }: Props) => {
-  const credit = useUserStore(state => state.user.credit)
+export const AmountField = ({ value, onChange, Unit, unitText, hintColor, active, sending }: Props) => {
+  const credit = useUserStore(state => state.user.credit ?? 0)
   const isTooMuch = Number(value) > credit
   return (
     <View>
@@ -34,6 +36,7 @@ export const AmountField = ({ value, onChange, Unit, unitText, hintColor, active
             accessibilityLabel: '보낼 크레딧',
             keyboardType: 'number-pad',
             maxLength: 3,
+            editable: !sending,
             value,
             onChangeText: onChange,
           }}

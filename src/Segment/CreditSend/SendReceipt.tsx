@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   strong: { ...font.bold },
   rows: { flex: 8, gap: moderateScale(16) },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: moderateScale(16) },
-  label: { color: grey.mild },
-  value: { flexShrink: 1, ...font.medium, textAlign: 'right', lineHeight: moderateScale(20) },
+  label: { flexShrink: 0, color: grey.mild },
+  value: { flexShrink: 1, minWidth: 0, ...font.medium, textAlign: 'right', lineHeight: moderateScale(20) },
   taken: { color: red.warning },
 })

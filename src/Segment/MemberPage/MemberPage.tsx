@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { CloseIcon } from '@/Component/Header/CloseIcon'
 import { HeaderButton } from '@/Component/Header/HeaderButtons'
 import { themeColors } from '@/Component/Theme/theme'
@@ -10,6 +10,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { useUserStore } from '@/Store/Member/userStore'
 import { followMessage, type PageMessages } from './pageMessages'
+import { pressableSeen, reportPressable } from './pageScripts'
 import { usePageKeyboard } from './usePageKeyboard'
 
 interface Props {
@@ -21,8 +22,6 @@ interface Props {
   leadsItself?: boolean
 }
 
-type PageState = 'LOADING' | 'READY' | 'GONE'
-
 /**
  * A page of the platform's web client that knows the member and talks to the app. Only pages of the address's own
  * origin get the session token, and only they are heard.
@@ -32,7 +31,10 @@ export const MemberPage = ({ address, messages, makeScript, leadsItself = false 
   const token = useUserStore(state => state.jwt)
   const view = useRef<WebViewHandle>(null)
   const shownAddress = useRef(address)
-  const [state, setState] = useState<PageState>('LOADING')
+  const [hasLoaded, setHasLoaded] = useState(false)
+  /** Only a page on which something can be pressed leads anywhere: what the address answers may be another one. */
+  const [canBePressed, setCanBePressed] = useState(false)
+  const leads = leadsItself && hasLoaded && canBePressed
   const [raiseKeyboard, keyboard] = usePageKeyboard(view)
   const origin = originOf(address)
 
@@ -41,7 +43,7 @@ export const MemberPage = ({ address, messages, makeScript, leadsItself = false 
   }
 
   useBackKey(() => {
-    if (!leadsItself || state !== 'READY') return false
+    if (!leads) return false
     tell('backbutton_pressed')
     return true
   })
@@ -52,22 +54,27 @@ export const MemberPage = ({ address, messages, makeScript, leadsItself = false 
         ref={view}
         source={{ uri: address }}
         scriptAfter={origin && onlyAt(origin, makeScript(token))}
-        onMessage={message => followMessage(message, { origin, messages, servant: { raiseKeyboard } })}
+        onMessage={message =>
+          followMessage(message, {
+            origin,
+            messages: { [pressableSeen]: () => setCanBePressed(true), ...messages },
+            servant: { raiseKeyboard },
+          })
+        }
         onNavigation={({ url }) => {
           shownAddress.current = url
         }}
-        onLoadStart={() => setState('LOADING')}
+        onLoadStart={() => {
+          setHasLoaded(false)
+          setCanBePressed(false)
+        }}
         onLoadEnd={({ good }) => {
-          setState(good && originOf(shownAddress.current) === origin ? 'READY' : 'GONE')
+          setHasLoaded(good && originOf(shownAddress.current) === origin)
           tell(`jwt_${token}`)
+          if (origin && leadsItself) view.current?.runScript(onlyAt(origin, reportPressable))
         }}
       />
-      {state === 'LOADING' && (
-        <View style={styles.loading}>
-          <ActivityIndicator size="large" color={themeColors().blue.main} />
-        </View>
-      )}
-      {leadsItself && state !== 'READY' && (
+      {leadsItself && !leads && (
         <HeaderButton fades label="닫기" onPress={navigation.goBack} style={styles.close}>
           <CloseIcon />
         </HeaderButton>
@@ -79,11 +86,5 @@ export const MemberPage = ({ address, messages, makeScript, leadsItself = false 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColors().grey.white },
-  loading: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
   close: { position: 'absolute', top: 0, right: 0, alignItems: 'center', marginVertical: 0 },
 })

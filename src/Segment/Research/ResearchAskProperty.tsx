@@ -10,10 +10,12 @@ import type { AppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { chooseAnswer } from './chooseAnswer'
 
-const STEP = moderateScale(25)
+/** Above and below each option, so that a finger finds it. */
+const ROOM = 10
+const STEP = moderateScale(20) + 2 * ROOM
 const STEP_TIME = 2000
 /** So many options have room; a longer list moves by itself. */
-const ROWS_ON_SHOW = 6
+const ROWS_ON_SHOW = 4
 /** Options further down are drawn fainter, but every one can be read. */
 const FAINTEST = 0.6
 
@@ -25,7 +27,7 @@ interface Props {
 
 /** A project's screening question on its card. An answer opens the project, which goes on from there. */
 export const ResearchAskProperty = ({ research, question, navigation }: Props) => {
-  const { content, options, maxChoiceNum } = question
+  const { content, options = [], maxChoiceNum } = question
   const [chosen, setChosen] = useState<string[]>([])
   const [first, setFirst] = useState(0)
   const [heldStill, setHeldStill] = useState(false)
@@ -69,10 +71,13 @@ export const ResearchAskProperty = ({ research, question, navigation }: Props) =
             squareShaped={Number(maxChoiceNum) > 1}
             selected={chosen.includes(option.value)}
             onPress={() => onPressOption(option.value)}
-            bottomMargin={moderateScale(6)}
+            skipBottomMargin
             textStyle={styles.option}
             selectedTextStyle={styles.option}
-            style={{ opacity: moves ? Math.min(1, Math.max(FAINTEST, 1 - 0.25 * (place - first))) : 1 }}
+            style={[
+              styles.row,
+              { opacity: moves ? Math.min(1, Math.max(FAINTEST, 1 - 0.25 * (place - first))) : 1 },
+            ]}
           />
         ))}
       </ScrollView>
@@ -82,7 +87,7 @@ export const ResearchAskProperty = ({ research, question, navigation }: Props) =
 
 const { grey } = themeColors()
 const styles = StyleSheet.create({
-  block: { gap: moderateScale(10), cursor: 'auto' },
+  block: { gap: moderateScale(4), cursor: 'auto' },
   question: {
     ...font.bold,
     fontSize: moderateScale(16),
@@ -90,5 +95,6 @@ const styles = StyleSheet.create({
     color: grey.deep,
   },
   options: { maxHeight: moderateScale(175) },
+  row: { paddingVertical: ROOM },
   option: { fontSize: moderateScale(13), color: grey.black },
 })

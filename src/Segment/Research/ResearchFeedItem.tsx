@@ -10,6 +10,7 @@ import { BottomStatusButton } from './BottomStatusButton'
 import { ResearchRewardsCredit } from './ResearchRewardsCredit'
 import { ResearchTypeChip } from './ResearchTypeChip'
 import { useResearchStanding } from './researchStanding'
+import { touchRoom } from './StatusBox'
 import { TitlePart } from './TitlePart'
 
 interface Props {
@@ -29,6 +30,7 @@ interface Props {
 const drawnFields = [
   '_id',
   'title',
+  'displayingTitle',
   'target',
   'confirmed',
   'paid',
@@ -66,7 +68,7 @@ export const ResearchFeedItem = memo((props: Props) => {
       {!minimized && (
         <View style={styles.header}>
           <ResearchTypeChip type={research.type} closed={closed} plain={showFeedType} />
-          {research.type === 'SURVEY' && !isZeroReward && (
+          {research.type === 'SURVEY' && !isZeroReward && research.confirmedEstimatedTime !== undefined && (
             <Text style={[styles.minutes, closed && styles.closedText]}>
               {`${research.confirmedEstimatedTime}분`}
             </Text>
@@ -122,7 +124,12 @@ const styles = StyleSheet.create({
   },
   closedText: { color: grey.mild },
   space: { flex: 1 },
-  bottomRow: { flexDirection: 'row', alignItems: 'center', marginTop: moderateScale(14) },
+  bottomRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: moderateScale(14) - touchRoom,
+    marginBottom: -touchRoom,
+  },
   deadline: {
     ...font.bold,
     width: '12%',

@@ -37,6 +37,9 @@ const looks: Record<ResearchStatus, Look> = {
   NOT_ELIGIBLE: { border: '#555555', text: '#555555', bar: '#DDE0E8' },
 }
 
+/** Above and below the box, which alone is too low for a finger. */
+export const touchRoom = 4
+
 interface Props {
   status: ResearchStatus
   /** In percent. */
@@ -55,27 +58,30 @@ export const StatusBox = ({ status, progress = 0, text, Symbol: sign, onPress }:
       accessible={Boolean(onPress)}
       tabIndex={onPress ? 0 : -1}
       onPress={onPress}
-      style={[
-        styles.box,
-        { borderColor: look.border, borderStyle: look.borderStyle, backgroundColor: look.ground },
-        !onPress && styles.still,
-      ]}
+      style={[styles.touch, !onPress && styles.still]}
     >
-      {look.bar && progress > 0 && (
-        <View style={[styles.bar, { width: `${progress}%`, backgroundColor: look.bar }]} />
-      )}
-      {sign && <View style={styles.symbol}>{sign}</View>}
-      <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>
-        {text}
-      </Text>
+      <View
+        style={[
+          styles.box,
+          { borderColor: look.border, borderStyle: look.borderStyle, backgroundColor: look.ground },
+        ]}
+      >
+        {look.bar && progress > 0 && (
+          <View style={[styles.bar, { width: `${progress}%`, backgroundColor: look.bar }]} />
+        )}
+        {sign && <View style={styles.symbol}>{sign}</View>}
+        <Text numberOfLines={1} style={[styles.text, { color: look.text }]}>
+          {text}
+        </Text>
+      </View>
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
+  touch: { flex: 1, paddingVertical: touchRoom },
   box: {
     flexDirection: 'row',
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: moderateScale(6),

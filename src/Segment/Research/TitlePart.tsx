@@ -37,7 +37,7 @@ export const TitlePart = ({ research, standing, navigation, onPress }: Props) =>
   if (seesContents)
     return (
       <>
-        {drawTitle(research.title)}
+        {drawTitle(research.displayingTitle || research.title)}
         {research.target ? (
           <Text numberOfLines={1} style={styles.target}>
             {research.target}

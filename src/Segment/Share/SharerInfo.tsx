@@ -23,7 +23,7 @@ const copy = (nickname: string) =>
 export const SharerInfo = ({ close }: { close: () => void }) => {
   const navigation = useAppNavigation()
   const isLoggedIn = useUserStore(state => state.isLoggedIn())
-  const nickname = useUserStore(state => state.user.nickname)
+  const nickname = useUserStore(state => state.user.nickname ?? '')
 
   const goToLogin = () => {
     close()
@@ -35,7 +35,9 @@ export const SharerInfo = ({ close }: { close: () => void }) => {
       <H2 style={styles.heading}>내 추천인 닉네임</H2>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={isLoggedIn ? `추천인 닉네임 ${nickname} 복사` : undefined}
+        accessibilityLabel={
+          isLoggedIn ? ['추천인 닉네임', nickname, '복사'].filter(Boolean).join(' ') : undefined
+        }
         activeOpacity={0.8}
         onPress={() => (isLoggedIn ? copy(nickname) : goToLogin())}
         style={[styles.bar, !isLoggedIn && styles.barForVisitor]}

@@ -4,7 +4,8 @@ const LONGEST_CONTENT = 60
 
 /** What stands before the link. */
 export const getShareMessage = (item: SharedItem) => {
-  const content = isResearch(item) ? item.target : item.content
+  const content = (isResearch(item) ? item.target : item.content) ?? ''
   const isLong = !isResearch(item) && content.length >= LONGEST_CONTENT
-  return `[${item.title}]\n${isLong ? `${content.slice(0, LONGEST_CONTENT)}...` : content}`
+  const shown = isLong ? `${content.slice(0, LONGEST_CONTENT)}...` : content
+  return item.title ? `[${item.title}]\n${shown}` : shown
 }

@@ -20,7 +20,8 @@ export interface ShareWayProps {
   onShared: () => void
 }
 
-export const isResearch = (item: SharedItem): item is Research => 'link' in item
+/** A record may lack either. */
+export const isResearch = (item: SharedItem): item is Research => 'link' in item || 'target' in item
 
 export const getItemDestination = (item: SharedItem) =>
   getContentDestination(isResearch(item) ? { research: item } : { vote: item })

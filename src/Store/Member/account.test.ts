@@ -112,6 +112,10 @@ const readPersonalState = () => {
 
 const leaveTraces = {
   'a member': async () => {
+    await leaveTraces['a member who is still logged in']()
+    await user().logout()
+  },
+  'a member who is still logged in': async () => {
     const { products, votes: allVotes, researches: allResearches } = platform.world
     const [vote, other] = [allVotes.get('vote-brunch')!, allVotes.get('vote-name-cat')!]
     const research = allResearches.get('project-fridge')!
@@ -133,7 +137,6 @@ const leaveTraces = {
     await axiosCreateExchange({ productId: coupon._id, address: '', addressDetail: '', zoneCode: '' })
     await useExchangeStore.getState().refreshExchanges()
     await getMyPaidCommerceOrders()
-    await user().logout()
   },
   'a visitor': async () => {
     const vote = platform.world.votes.get('vote-brunch')!
@@ -147,6 +150,8 @@ const leaveTraces = {
 test.each([
   ['logs in', 'a member', () => platform.logIn('newcomer')],
   ['signs up', 'a member', () => signUp()],
+  ['logs in', 'a member who is still logged in', () => platform.logIn('newcomer')],
+  ['signs up', 'a member who is still logged in', () => signUp()],
   ['logs in', 'a visitor', () => platform.logIn('newcomer')],
 ] as const)('who %s finds nothing that %s left on the device', async (_, former, arrive) => {
   await arrive()
@@ -333,5 +338,15 @@ test('alarms follow the switches of the member, and a visitor gets them all', as
   platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'auth/logout' })
   await user().logout()
   expect([user().isLoggedIn(), await getStorage('JWT')]).toEqual([false, ''])
+  expect(readTopics()).toHaveLength(4)
+
+  // A switch of the last member, whose answer is late.
+  await platform.logIn('member')
+  const slow = platform.slowDown('PATCH users/notifications/setting')
+  const switching = user().setUserNotificationSetting({ appPush: false })
+  await slow.asked
+  await platform.logIn('newcomer')
+  slow.deliver()
+  await switching
   expect(readTopics()).toHaveLength(4)
 })

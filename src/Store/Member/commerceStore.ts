@@ -9,8 +9,9 @@ interface CommerceStore {
 export const useCommerceStore = createGlobalStore<CommerceStore>(() => ({ orders: [] }))
 whenMemberLeaves(() => useCommerceStore.setState({ orders: [] }))
 
-/** Loads what the member has bought. */
+/** Loads what the member has bought. True once it is there. */
 export const getMyPaidCommerceOrders = async () => {
   const reply = await axiosGetMyPaidCommerceOrders()
   if (reply) useCommerceStore.setState({ orders: reply.orders })
+  return reply !== null
 }

@@ -1,6 +1,6 @@
 import { axiosGetExchanges } from '@/Api/payments'
 import type { Exchange } from '@/Model/commerce'
-import { createGlobalStore } from '@/Store/globalStore'
+import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 
 interface ExchangeStore {
   exchanges: Exchange[]
@@ -24,5 +24,7 @@ export const useExchangeStore = createGlobalStore<ExchangeStore>((set, get) => (
     if (exchanges) get().setExchanges(exchanges)
   },
 
-  clearStates: () => set({ exchanges: [] }),
+  clearStates: () => set({ exchanges: [], inProgress: false }),
 }))
+
+whenMemberLeaves(() => useExchangeStore.getState().clearStates())

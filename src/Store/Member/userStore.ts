@@ -52,7 +52,7 @@ import {
 } from '@/Model/user'
 import { getPushToken, useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { createGlobalStore, giveUpMember } from '@/Store/globalStore'
+import { createGlobalStore, giveUpMember, welcomeAnotherMember } from '@/Store/globalStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
@@ -60,6 +60,7 @@ import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { useBenefitStore } from './benefitStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
 import { useExchangeStore } from './exchangeStore'
+import { findChange } from './findChange'
 import { useNotificationStore } from './notificationStore'
 import { doesUserMetBasicConditions } from './participationConditions'
 import {
@@ -163,6 +164,18 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
     return { success: true }
   }
 
+  const leave = async () => {
+    set(nobody)
+    await giveUpMember()
+  }
+
+  /** Whether another member was there, of whom nothing is left now. The same one who logs in again keeps all. */
+  const takePlaceOfAnother = async (member: User) => {
+    if (!get().isLoggedIn() || get().user._id === member._id) return false
+    await leave()
+    return true
+  }
+
   return {
     ...nobody,
 
@@ -199,9 +212,13 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
     getPhoneNumeber: async () => (await axiosGetPhoneNumber())?.phoneNumber ?? '',
 
     registerAsPartnerUser: async ({ code, roll }) => {
-      const reply = await axiosRegistrateAsPartner({ code: code.slice(-6), roll })
+      const partners = get().belongedPartnerInfos.length
+      const reply = await axiosRegistrateAsPartner(
+        { code: code.slice(-6), roll },
+        findChange(() => get().belongedPartnerInfos.length > partners),
+      )
       if (!reply) return false
-      set({ jwt: reply.jwt, user: reply.updatedUser })
+      if ('jwt' in reply) set({ jwt: reply.jwt, user: reply.updatedUser })
       return true
     },
 
@@ -214,7 +231,9 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
 
     setUserNotificationSetting: async setting => {
       set({ userNotificationSetting: { ...get().userNotificationSetting, ...setting } })
+      const isSameMember = rememberMember()
       const taken = await axiosUpdateUserNotificationSetting(setting)
+      if (!isSameMember()) return Boolean(taken)
       if (setting.appPush) subscribeFirebaseTopics(topicsThatAre(true, get().userNotificationSetting))
       else if (setting.appPush === false) unsubscribeAllFirebaseTopics()
       else {
@@ -266,6 +285,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       if (accountTypesWithEmailLogin.includes(accountType)) await setStorage('EMAIL', email)
       await setStorage('JWT', jwt)
       const { user, userNotice, userNotificationSetting, userProperty, userRelation } = userInfo
+      const isAnother = await takePlaceOfAnother(user)
       set({
         jwt,
         belongedPartnerInfos,
@@ -277,6 +297,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       })
       get().setUserActivities(userActivities)
       get().setFirebaseTopicSubscription(userNotificationSetting)
+      if (isAnother) welcomeAnotherMember()
     },
 
     setUserActivities: activities => {
@@ -299,9 +320,8 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
     },
 
     signup: async input => {
-      // A start with a token that is no longer good doesn't read the visitor's votes back: the device knows them all.
-      const keptVotes = await getStoredList('VOTE_PARTICIPATIONS')
-      const voteParticipations = keptVotes.length > 0 ? keptVotes : useVoteStore.getState().voteParticipations
+      // The device knows a visitor's votes. Those in the store may be a member's, or not have been read back.
+      const voteParticipations = await getStoredList('VOTE_PARTICIPATIONS')
       const reply = await axiosSignup({
         ...input,
         fcmToken: await getPushToken(),
@@ -315,6 +335,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       await removeStringKeyStorage('RESIDENCE')
       if (input.accountType === 'EMAIL') await setStorage('EMAIL', newUser.email)
       await setStorage('JWT', reply.jwt)
+      const isAnother = await takePlaceOfAnother(newUser)
       set({
         jwt: reply.jwt,
         user: newUser,
@@ -326,7 +347,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       useOperationStore.getState().setSignupOperationData(reply)
       // The next account on this device has an emotion of its own.
       useAppStore.getState().setOnboardingEmotion(undefined)
-      // What the visitor had opened on my page isn't the new member's list, and what a former member left isn't theirs.
+      // What the visitor had opened on my page isn't the new member's list.
       useResearchStore.setState({
         participatedResearches: [],
         scrappedResearches: [],
@@ -339,12 +360,22 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       await setJsonStorage('VOTE_PARTICIPATIONS', [])
       // The first record has brought the first credit.
       if (reply.newDailyEmotion) useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (isAnother) {
+        get().setFirebaseTopicSubscription(newUserNotificationSetting)
+        welcomeAnotherMember()
+      }
       return true
     },
 
     certificate: async certification => {
-      const reply = await axiosDanalCertificate(certification)
+      const isFirstTime = !get().isCertified()
+      const { credit } = get().user
+      const reply = await axiosDanalCertificate(
+        certification,
+        findChange(({ unique_key }) => isFirstTime && Boolean(unique_key)),
+      )
       if (!reply) return false
+      const creditReceived = 'found' in reply ? reply.found.credit > credit : Boolean(reply.newCreditHistory)
       makeFirebaseLogEvent(AUTH_LOGS.complete_certificate)
 
       const { showAppModal, setAppModalProps } = useAppStore.getState()
@@ -352,20 +383,19 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       if (projectInfo && !participated) showAppModal('TODAY_WELCOME_PROJECT')
       else {
         showAppModal('COMPLETE_CERTIFICATE')
-        setAppModalProps({ completeCertification: { creditReceived: Boolean(reply.newCreditHistory) } })
+        setAppModalProps({ completeCertification: { creditReceived } })
       }
 
-      const isFirstTime = !get().isCertified()
-      set({ user: reply.updatedUser, userProperty: reply.updatedUserProperty })
+      if ('updatedUser' in reply) set({ user: reply.updatedUser, userProperty: reply.updatedUserProperty })
       if (isFirstTime) useCreditHistoryStore.getState().getNewerCreditHistories()
       return true
     },
 
     logout: async () => {
+      const isSameMember = rememberMember()
       await axiosLogout()
-      set(nobody)
-      await setStorage('JWT', '')
-      await giveUpMember()
+      if (!isSameMember()) return
+      await Promise.all([setStorage('JWT', ''), leave()])
       subscribeAllFirebaseTopics()
     },
 

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import type { ResearchCommentEntry } from '@/Model/research'
 import { useAppStore } from '@/Store/appStore'
 import { useUserStore } from '@/Store/Member/userStore'
-import { startPlatform } from '@/Store/testPlatform'
+import { shownText, startPlatform } from '@/Store/testPlatform'
 import { useResearchDetailAuthorStore } from './researchDetailAuthorStore'
 import { useResearchDetailCommentStore } from './researchDetailCommentStore'
 import { useResearchDetailScreenStore } from './researchDetailScreenStore'
@@ -112,6 +112,29 @@ test('the author can do one thing at a time, and a late answer closes no other m
   await closing
   expect(detail()).toMatchObject({ researchDetail: { closed: true }, researchDetailModalVisible: true })
   expect(platform.countRequests('DELETE researches/author-running')).toBe(0)
+})
+
+test('a pull-up whose answers get lost is paid once, though the author presses again', async () => {
+  await platform.logIn('author')
+  await open('author-running')
+  const { user: author } = platform.member('author')
+  const credit = author.credit
+  const { pullupResearch } = useResearchDetailAuthorStore.getState()
+  detail().showResearchDetailModal('PULLUP')
+  const before = platform.slowDown('GET users/credit-histories')
+  const pulling = pullupResearch()
+  await before.asked
+  platform.loseAnswer('PATCH researches/pullup')
+  platform.loseAnswer('GET users/credit-histories')
+  before.deliver()
+  await pulling
+  expect(shownText()).toBe('프로젝트 끌올 처리가 정상적으로 처리되지 않았습니다')
+  expect(detail().researchDetailModalVisible).toBe(true)
+
+  await pullupResearch()
+  expect(shownText()).toBe('이제 게시글을 게시판 상단에서 확인하실 수 있습니다')
+  expect(detail().researchDetailModalVisible).toBe(false)
+  expect(author.credit).toBe(credit - 200)
 })
 
 test.each(['lives', 'is gone'])(

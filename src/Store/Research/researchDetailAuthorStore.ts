@@ -2,12 +2,16 @@ import {
   axiosCloseResearch,
   axiosDeleteResearch,
   axiosPullupResearch,
+  axiosRefreshResearch,
   axiosRejectResearchConfirm,
   axiosRequestResearchInspection,
 } from '@/Api/researches'
 import { oneAtATime } from '@/Helper/oneAtATime'
 import { showBlackToast } from '@/Helper/toast'
+import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { createGlobalStore } from '@/Store/globalStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { createCreditMovement } from '@/Store/Member/creditMovement'
 import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
 
@@ -27,6 +31,9 @@ const detail = () => useResearchDetailScreenStore.getState()
 
 export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuthorStore>((set, get) => {
   const runAlone = oneAtATime(set, get)
+  const createSpend = () => createCreditMovement({ isIncome: false })
+  /** Remembers a pull-up without an answer as long as its project is open. */
+  let spend = createSpend()
   const alone = <Result>(
     action: (project: { researchId: string; hideModal: () => void }) => Promise<Result>,
   ) => {
@@ -81,14 +88,21 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
 
     pullupResearch: () =>
       alone(async ({ researchId, hideModal }) => {
-        const reply = await axiosPullupResearch({ researchId })
+        const cost = useDynamicResearchConstant.getState().RESEARCH_PULLUP_CREDIT
+        const reply = await spend(cost, find => axiosPullupResearch({ researchId }, find))
+        const research =
+          reply && ('found' in reply ? await axiosRefreshResearch(researchId) : reply.updatedResearch)
+        if (research) await useResearchStore.getState().spreadResearchPullup({ research })
+        // Also after a failure: the credit may still go.
+        else useCreditHistoryStore.getState().getNewerCreditHistories()
         if (!reply) return
-        const { updatedResearch: research, newCreditHistory: creditHistory } = reply
-        await useResearchStore.getState().spreadResearchPullup({ research, creditHistory })
         hideModal()
         showBlackToast({ text1: '이제 게시글을 게시판 상단에서 확인하실 수 있습니다' })
       }),
 
-    clearResearchAuthorStates: () => set({ inProgress: false }),
+    clearResearchAuthorStates: () => {
+      spend = createSpend()
+      set({ inProgress: false })
+    },
   }
 })

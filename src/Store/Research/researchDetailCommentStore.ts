@@ -148,7 +148,9 @@ export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCom
   addReply: reply =>
     set({
       researchDetailComments: get().researchDetailComments.map(comment =>
-        comment._id === reply.commentId ? { ...comment, replies: [...comment.replies, reply] } : comment,
+        comment._id === reply.commentId
+          ? { ...comment, replies: [...(comment.replies ?? []), reply] }
+          : comment,
       ),
     }),
 

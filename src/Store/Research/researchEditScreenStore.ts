@@ -6,7 +6,13 @@ import {
 } from '@/Api/researches'
 import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
-import { BlankResearch, BlankResearchBill, type Research, type ResearchBill } from '@/Model/research'
+import {
+  BlankResearch,
+  BlankResearchBill,
+  getCouponRate,
+  type Research,
+  type ResearchBill,
+} from '@/Model/research'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useResearchStore } from './researchStore'
 import {
@@ -27,6 +33,8 @@ interface ResearchEditScreenStore {
   /** A confirmed project may change its description alone. */
   editScope: 'FULL' | 'CONTENT'
   editingResearch: Research
+  /** What was paid before is being extended, for which no coupon counts. */
+  isExtension: boolean
   inProgress: boolean
   allResearchEditSteps: ResearchEditStep[]
   researchEditStep: ResearchEditStep
@@ -67,6 +75,7 @@ const askForStart = newestOnly()
 const askForBill = newestOnly()
 
 const getBlankForm = () => ({
+  isExtension: false,
   inProgress: false,
   allResearchEditSteps: steps.FULL,
   researchEditStep: steps.FULL[0],
@@ -92,6 +101,7 @@ export const useResearchEditScreenStore = createGlobalStore<ResearchEditScreenSt
     const editScope = research.confirmed ? 'CONTENT' : 'FULL'
     set({
       editingResearch: research,
+      isExtension: reply.bill.type === 'EXTEND',
       editScope,
       allResearchEditSteps: steps[editScope],
       researchEditStep: steps[editScope][0],
@@ -152,8 +162,9 @@ export const useResearchEditScreenStore = createGlobalStore<ResearchEditScreenSt
 
   getResearchBill: async input => {
     const isNewest = askForBill()
-    const coupon = get().editingResearch.appliedCoupon
-    const reply = await axiosIssueResearchBill(getBillRequest(input, coupon?.priceDiscountRate))
+    const { editingResearch, isExtension } = get()
+    const rate = isExtension ? undefined : getCouponRate(editingResearch.appliedCoupon, input)
+    const reply = await axiosIssueResearchBill(getBillRequest(input, rate))
     if (reply?.bill && isNewest()) set({ bill: reply.bill })
   },
 

@@ -52,10 +52,12 @@ export function makeResearchParticipation(
       const kept = { userId: user._id, ...submission, createdAt: now().toISOString() }
       await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', others => [...others, kept])
       const reply = await axiosParticipateResearch({ ...submission, ...getDemography(research) })
-      if (reply !== 'SERVER_ERROR')
+      // A word in place of a record says that it can be sent again.
+      const staysKept = typeof reply === 'string'
+      if (!staysKept)
         await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', all => withoutSubmission(kept, all))
       useCreditHistoryStore.getState().getNewerCreditHistories()
-      if (reply === 'SERVER_ERROR') return 'SERVER_ERROR'
+      if (staysKept) return 'SERVER_ERROR'
       if (!reply) return 'USER_ERROR'
 
       const { updatedResearch, newResearchParticipations } = reply

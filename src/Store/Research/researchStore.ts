@@ -216,7 +216,9 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
       if (get().noMoreOlderResearches)
         return showBlackToast({ text1: '더 가져올 프로젝트가 없습니다', visibilityTime: 1_500 })
       const last = get().finishedResearches.at(-1)
-      const page = await axiosGetFinishedResearches({ pulledupAt: last?.pulledupAt })
+      // The list goes by this time. Without one the first page would come again and again.
+      const cursor = get().finishedResearches.findLast(({ pulledupAt }) => pulledupAt)
+      const page = await axiosGetFinishedResearches({ pulledupAt: cursor?.pulledupAt })
       const { finishedResearches } = get()
       if (!page || !isStillLast(last, finishedResearches)) return
       set(
@@ -364,6 +366,7 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
       const researchParticipations = await getStoredList('RESEARCH_PARTICIPATIONS')
       set({
         researchParticipations,
+        researchViews: [],
         researchScraps: [],
         researchWaitings: [],
         researchDraft: undefined,

@@ -32,7 +32,7 @@ export const getUserVoteStatus = ({
 }
 
 /** The vote's first picture: one of its own, or else an option's. */
-export const getVoteFirstImage = ({ imageUrls, options }: Vote) =>
+export const getVoteFirstImage = ({ imageUrls, options = [] }: Vote) =>
   imageUrls?.[0] || options.find(option => option.imageUrl)?.imageUrl
 
 export const getVoteShareImage = (vote: Vote) => {

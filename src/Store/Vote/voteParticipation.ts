@@ -54,6 +54,9 @@ const passesScreening = (vote: Vote) => {
 /** Invitations wait until the member has seen the result slide in. */
 const afterResult = { delay: 1_000 }
 
+/** Also after no answer: the credit may have moved all the same. */
+const refreshCredit = () => useCreditHistoryStore.getState().getNewerCreditHistories()
+
 const votedInThisServiceDay = ([newest]: VoteParticipation[]) =>
   Boolean(newest) && isOfToday(newest.createdAt)
 
@@ -133,7 +136,10 @@ export function makeVoteParticipation(
         })),
       )
       if (reply === 'DELETED') return removeDeleted(request)
-      if (!reply) return null
+      if (!reply) {
+        refreshCredit()
+        return null
+      }
       onSuccess?.()
       const { updatedVote, newVoteParticipation, newCreditHistory } = reply
       if (!isSameMember()) {
@@ -143,8 +149,7 @@ export function makeVoteParticipation(
 
       get().spreadVoteParticipated({ vote: updatedVote, newVoteParticipation })
       // What a ballot without an answer has earned stands in the history alone.
-      if (newCreditHistory || !newVoteParticipation._id)
-        useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (newCreditHistory || !newVoteParticipation._id) refreshCredit()
       if (newCreditHistory) set({ todayFirstParticipatedVote: updatedVote })
       const dailyAccomplishAchieved = await useOperationStore.getState().checkDailyAccomplishmentAchieved()
       if (dailyAccomplishAchieved) onDailyAccomplishment?.()
@@ -184,14 +189,15 @@ export function makeVoteParticipation(
         { voteId: vote._id, ...getDemography() },
         rememberTry(vote._id, [], async newVoteParticipation => ({ newVoteParticipation })),
       )
+      refreshCredit()
       if (!reply) return false
       get().spreadVoteParticipated({ vote, newVoteParticipation: reply.newVoteParticipation })
-      useCreditHistoryStore.getState().getNewerCreditHistories()
       return true
     },
 
     issueVoteStatTicket: async vote => {
       const reply = await axiosIssueVoteStatTicket({ ...vote, ...getDemography() })
+      refreshCredit()
       if (!reply) return false
       set({ voteStatTickets: [reply.newVoteStatTicket, ...get().voteStatTickets] })
       return true

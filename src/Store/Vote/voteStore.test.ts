@@ -140,6 +140,30 @@ test('a result that was paid for shows at the next press when its answer was los
   expect(useUserStore.getState().user.credit).toBe(credit - 100)
 })
 
+test.each([
+  ['a vote whose answer was lost', 'POST votes/participate', 10, () => answer('vote-brunch')],
+  [
+    'a result whose answer was lost',
+    'POST votes/show-result',
+    -100,
+    () => votes().payCreditAndRevealVoteResult(findVote('vote-brunch')),
+  ],
+  ['statistics', '', -100, () => votes().issueVoteStatTicket({ voteId: 'vote-brunch', voteTitle: '' })],
+  [
+    'statistics whose answer was lost',
+    'POST votes/stat',
+    -100,
+    () => votes().issueVoteStatTicket({ voteId: 'vote-brunch', voteTitle: '' }),
+  ],
+])('the balance follows %s', async (_, lost, change, act) => {
+  await platform.logIn('linked')
+  const { credit } = useUserStore.getState().user
+  platform.loseAnswer(lost)
+  await act()
+  await platform.calm()
+  expect(useUserStore.getState().user.credit).toBe(credit + change)
+})
+
 test('a vote that is gone by the time of the answer leaves the feeds without a word', async () => {
   await platform.logIn('newcomer')
   await app().loadInitialData()

@@ -140,7 +140,8 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
     read: () => hotFeed.read(get()),
     write: changed => set(hotFeed.write(changed)),
     load: async last => {
-      if (!last?.beenHotAt) return null
+      // Without its cursor nothing older can be asked for.
+      if (!last?.beenHotAt) return last ? [] : null
       const newest = rememberVotes()
       const page = await axiosGetHotVotes({ beenHotAt: last.beenHotAt })
       return page?.hotVotes.map(newest) ?? null
@@ -336,6 +337,7 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
       const voteParticipations = await getStoredList('VOTE_PARTICIPATIONS')
       set({
         voteParticipations,
+        voteViews: [],
         voteScraps: [],
         voteStatTickets: [],
         scrappedVotes: [],

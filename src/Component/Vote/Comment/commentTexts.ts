@@ -25,7 +25,7 @@ export const getDemographicLabel = ({ gender, ageGroup }: Pick<VoteComment, 'gen
 /** What the writer voted for: the first choice, and how many more there are. */
 export const getWriterChoice = (
   { selectedOptionIndexes = [] }: Pick<VoteComment, 'selectedOptionIndexes'>,
-  { options }: Pick<Vote, 'options'>,
+  { options = [] }: Pick<Vote, 'options'>,
 ) => {
   const [first, ...more] = selectedOptionIndexes
   const content = options[first]?.content

@@ -27,7 +27,7 @@ export const AccountCard = ({ account }: { account: User }) => {
       {isChosen && (
         <View style={styles.facts}>
           <Fact title="닉네임" value={account.nickname} />
-          <Fact title="보유 크레딧" value={`${account.credit}`} />
+          <Fact title="보유 크레딧" value={`${account.credit ?? 0}`} />
         </View>
       )}
     </TouchableOpacity>

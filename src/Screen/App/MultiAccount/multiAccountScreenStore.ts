@@ -3,6 +3,7 @@ import { axiosChooseMultiAccount, axiosGetMuliAccountInfo } from '@/Api/users'
 import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
 import type { User } from '@/Model/user'
+import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 
 interface MultiAccountScreenStore {
@@ -46,8 +47,9 @@ export const useMultiAccountScreenStore = create<MultiAccountScreenStore>()((set
     const { loading, selectedAccountId } = get()
     if (loading) return false
     set({ loading: true })
+    const isSameMember = rememberMember()
     try {
-      if (!(await axiosChooseMultiAccount(selectedAccountId))) return false
+      if (!(await axiosChooseMultiAccount(selectedAccountId)) || !isSameMember()) return false
       const { user, resign } = useUserStore.getState()
       if (selectedAccountId === user._id) {
         showBlackToast({ text1: '계정 통합 요청이 완료되었습니다.', visibilityTime: 3_000 })

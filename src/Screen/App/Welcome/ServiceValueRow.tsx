@@ -15,12 +15,7 @@ interface Props {
 }
 
 export const ServiceValueRow = ({ selected, texts, onPress }: Props) => (
-  <Pressable
-    role="button"
-    aria-selected={selected}
-    onPress={onPress}
-    style={[styles.row, selected && styles.selectedRow]}
-  >
+  <Pressable role="button" onPress={onPress} style={[styles.row, selected && styles.selectedRow]}>
     <View style={[styles.circle, selected && styles.selectedCircle]}>
       {selected && <CheckSymbol size={12} color={purple.main} />}
     </View>

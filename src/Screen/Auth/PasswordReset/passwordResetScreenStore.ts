@@ -18,6 +18,8 @@ const emptyStates = {
   passwordInput: '',
   passwordConfirmInput: '',
   passwordResetting: false,
+  /** What was sent with the code that got no answer: the server may have done it. */
+  unansweredPassword: undefined as string | undefined,
 }
 
 type PasswordResetScreenStore = typeof emptyStates & {
@@ -73,11 +75,16 @@ export const usePasswordResetScreenStore = create<PasswordResetScreenStore>()((s
     const { passwordResetting, emailInput, authCodeInput, passwordInput } = get()
     if (passwordResetting) return false
     set({ passwordResetting: true })
-    const reset = await axiosResetPassword({
-      email: emailInput,
-      code: authCodeInput,
-      newPassword: passwordInput,
-    })
+    const reset = await axiosResetPassword(
+      { email: emailInput, code: authCodeInput, newPassword: passwordInput },
+      {
+        onNoAnswer: () => {
+          if (get().authCodeInput === authCodeInput) set({ unansweredPassword: passwordInput })
+        },
+        // The code is good for one time: it was used for this very password.
+        onRefusal: async () => get().unansweredPassword === passwordInput || null,
+      },
+    )
     set({ passwordResetting: false })
     if (reset) showBlackToast({ text1: '비밀번호 재설정이 완료되었습니다.' })
     return reset && get().emailInput === emailInput

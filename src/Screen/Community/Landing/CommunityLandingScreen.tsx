@@ -1,10 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
-import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { TabActions, useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Inert } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
 import { backKey } from '@/Device/backKey'
+import { bringWholeTypeface } from '@/Device/typeface'
 import { getStorage, setStorage } from '@/Helper/storage'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { CommunityTabRoutes } from '@/Navigation/routes'
@@ -33,6 +34,7 @@ export const CommunityLandingScreen = () => {
 
   useEffect(() => {
     checkAndShowInduceVoteUploadModal()
+    bringWholeTypeface()
   }, [])
 
   const attachBackButtonHandler = () => {
@@ -51,7 +53,9 @@ export const CommunityLandingScreen = () => {
       <Tab.Navigator
         initialRouteName={useCommunityLandingScreenStore.getState().tab}
         backBehavior="none"
-        tabBar={({ navigation }) => <TabFollower jumpTo={tab => navigation.navigate(tab)} />}
+        tabBar={({ navigation }) => (
+          <TabFollower jumpTo={tab => navigation.dispatch(TabActions.jumpTo(tab))} />
+        )}
         screenOptions={{ swipeEnabled: false, lazy: true }}
         screenLayout={({ children }) => <Feed>{children}</Feed>}
       >
@@ -66,7 +70,10 @@ export const CommunityLandingScreen = () => {
 /** The other feed stays drawn beside the one on show. */
 const Feed = ({ children }: { children: ReactNode }) => <Inert when={!useIsFocused()}>{children}</Inert>
 
-/** Stands in place of the navigator's own bar: the feed on show is always the store's. */
+/**
+ * Stands in place of the navigator's own bar: the feed on show is always the store's. A jump, unlike `navigate`, leaves
+ * the member on the tab where they are by now.
+ */
 const TabFollower = ({ jumpTo }: { jumpTo: (tab: keyof CommunityTabRoutes) => void }) => {
   const tab = useCommunityLandingScreenStore(state => state.tab)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab is a reason to jump

@@ -46,7 +46,9 @@ interface DailyContentScreen extends ModalState<DailyContentModalType, DailyCont
   setTodayVote: (vote: Vote) => void
   /** The votes that can still be answered, one after another and round again. */
   getNextVote: () => Vote | undefined
-  participateTodayVote: (request: VoteParticipationRequest) => Promise<void>
+  participateTodayVote: (
+    request: VoteParticipationRequest,
+  ) => ReturnType<ReturnType<typeof useVoteStore.getState>['participateVote']>
   gotoTodayParticipatedVoteDetail: (voteId: string) => void
   gotoMonthlyEmotion: () => void
   /** Whether it was saved. */
@@ -96,8 +98,11 @@ const createDailyContentScreen = (navigation: AppNavigation) =>
       participateTodayVote: async request => {
         saveActionLog(vote_page.participate_vote)
         set({ participating: true })
-        await useVoteStore.getState().participateVote({ ...request, participateOnDailyContent: true })
+        const outcome = await useVoteStore
+          .getState()
+          .participateVote({ ...request, participateOnDailyContent: true })
         set({ participating: false })
+        return outcome
       },
       gotoTodayParticipatedVoteDetail: voteId => {
         saveActionLog(vote_page.goto_vote_detail)

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -16,8 +17,10 @@ export const PageSubtitle = ({ children }: { children: string }) => (
   <H2 style={styles.subtitle}>{children}</H2>
 )
 
-/** The buttons at a page's foot. */
-export const PageFoot = ({ children }: { children: ReactNode }) => <View style={styles.foot}>{children}</View>
+/** The buttons at a page's foot. Where others take their place on the same page, a `key` tells them apart. */
+export const PageFoot = ({ children }: { children: ReactNode }) => (
+  <StepButtons style={styles.foot}>{children}</StepButtons>
+)
 
 export const pageButton = { minHeight: moderateScale(48) }
 

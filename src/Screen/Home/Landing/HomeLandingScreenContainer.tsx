@@ -2,8 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useServiceDay } from '@/Helper/useServiceDay'
 import { useUserStore } from '@/Store/Member/userStore'
 import { HomeLandingDailyRoutineCalendarSection } from './DailyRoutine/HomeLandingDailyRoutineCalendarSection'
-import { HomeLandingUseEffectBackButton, HomeLandingUseEffectShowModal } from './homeLandingEffects'
+import {
+  HomeLandingUseEffectBackButton,
+  HomeLandingUseEffectRecordDay,
+  HomeLandingUseEffectShowModal,
+} from './homeLandingEffects'
 import { useHomeLandingScreenStore } from './homeLandingScreenStore'
+import { Later } from './Later'
 import { HomeLandingModal } from './Modal/HomeLandingModal'
 import { HomeLandingGuideSection } from './Section/HomeLandingGuideSection'
 import { HomeLandingHeaderSection } from './Section/HomeLandingHeaderSection'
@@ -13,7 +18,6 @@ import { HomeLandingResearchSection } from './Section/HomeLandingResearchSection
 import { HomeLandingUploadedResearchStatusSection } from './Section/HomeLandingUploadedResearchStatusSection'
 import { HomeLandingVoteUploadSection } from './Section/HomeLandingVoteUploadSection'
 import { HomeLandingWeeklyIdolSection } from './Section/HomeLandingWeeklyIdolSection'
-import { useAfterFirstDraw } from './useAfterFirstDraw'
 
 const Border = ({ height = 10 }: { height?: number }) => <View style={[styles.border, { height }]} />
 
@@ -36,12 +40,23 @@ export const HomeLandingScreenContainer = () => {
         >
           <HomeLandingHeaderSection />
           <HomeLandingNoticeRowSection />
-          <HomeLandingWeeklyIdolSection />
-          <HomeLandingMyCreditSection />
-          <Border />
-          <HomeLandingDailyRoutineCalendarSection />
-          <Border />
-          <LowerSections />
+          <HomeLandingWeeklyIdolSection>
+            <HomeLandingMyCreditSection />
+            <Border />
+            <HomeLandingDailyRoutineCalendarSection />
+            <Border />
+            <Later>
+              <HomeLandingResearchSection />
+            </Later>
+            <Later>
+              <Border />
+              <HomeLandingVoteUploadSection />
+            </Later>
+            <Later>
+              <Border height={16} />
+              <HomeLandingGuideSection />
+            </Later>
+          </HomeLandingWeeklyIdolSection>
         </ScrollView>
         <View style={styles.overlay}>
           <HomeLandingUploadedResearchStatusSection />
@@ -50,20 +65,7 @@ export const HomeLandingScreenContainer = () => {
       <HomeLandingModal />
       <HomeLandingUseEffectBackButton />
       <HomeLandingUseEffectShowModal />
-    </>
-  )
-}
-
-const LowerSections = () => {
-  const isLater = useAfterFirstDraw()
-  if (!isLater) return null
-  return (
-    <>
-      <HomeLandingResearchSection />
-      <Border />
-      <HomeLandingVoteUploadSection />
-      <Border height={16} />
-      <HomeLandingGuideSection />
+      <HomeLandingUseEffectRecordDay />
     </>
   )
 }

@@ -18,7 +18,7 @@ const show = (type: AppModalType) => {
 
 const showCaution = async () => {
   const caution = useDynamicServiceConstant.getState().CAUTION_MODAL
-  if (!caution || !isServerNamedKeyFree(caution.name)) return false
+  if (!caution?.name || !isServerNamedKeyFree(caution.name)) return false
   return !(await getStringKeyStorage(caution.name)) && show('CAUTION')
 }
 
@@ -75,16 +75,19 @@ const steps = [
 
 let running = false
 
-/** Opens the first thing that is due, and no more than one. A run that is still under way keeps others out. */
-export const runHomeModalChain = async (isFocused: () => boolean) => {
+/**
+ * Opens the first thing that is due, and no more than one, as long as `isFree` says that the home tab is on show with
+ * nothing of its own over it. A run that is still under way keeps others out.
+ */
+export const runHomeModalChain = async (isFree: () => boolean) => {
   if (running) return
   running = true
   try {
     for (const step of steps) {
-      if (!isFocused() || useAppStore.getState().appModalVisible) return
+      if (!isFree() || useAppStore.getState().appModalVisible) return
       if (!(await step())) continue
       // The modal opens on the next turn: a pressed message may have led to another screen by then.
-      setTimeout(() => isFocused() || useAppStore.getState().setAppModalVisible(false))
+      setTimeout(() => isFree() || useAppStore.getState().setAppModalVisible(false))
       return
     }
   } finally {

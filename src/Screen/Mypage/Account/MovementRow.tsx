@@ -13,10 +13,10 @@ interface Props {
 
 /** One movement of an account, and the balance after it. */
 export const MovementRow = ({ movement, detail }: Props) => {
-  const { createdAt, reason, isIncome, scale, balance } = movement
+  const { createdAt, reason, isIncome, scale = 0, balance = 0 } = movement
   return (
     <View style={styles.row}>
-      <H4 style={styles.date}>{convertTimeToMMDD(createdAt)}</H4>
+      <H4 style={styles.date}>{createdAt && convertTimeToMMDD(createdAt)}</H4>
       <View style={styles.middle}>
         <H3 numberOfLines={1} style={styles.reason}>
           {reason}

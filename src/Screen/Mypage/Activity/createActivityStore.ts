@@ -30,15 +30,20 @@ interface Source {
   votes: () => { ids: string[]; shown: Vote[] }
 }
 
-const idle = { researchLoading: false, researchFailed: false, voteLoading: false, voteFailed: false }
+const untouched = {
+  voteFilter: 'ALL',
+  researchLoading: false,
+  researchFailed: false,
+  voteLoading: false,
+  voteFailed: false,
+} as const
 
 export const createActivityStore = ({ target, researches, votes }: Source) => {
   const askForResearches = newestOnly()
   const askForVotes = newestOnly()
 
   const useActivityStore = createGlobalStore<ActivityStore>((set, get) => ({
-    ...idle,
-    voteFilter: 'ALL',
+    ...untouched,
     setVoteFilter: voteFilter => set({ voteFilter }),
 
     getMoreResearches: async () => {
@@ -69,7 +74,7 @@ export const createActivityStore = ({ target, researches, votes }: Source) => {
   whenMemberLeaves(() => {
     askForResearches()
     askForVotes()
-    useActivityStore.setState(idle)
+    useActivityStore.setState(untouched)
   })
   return useActivityStore
 }

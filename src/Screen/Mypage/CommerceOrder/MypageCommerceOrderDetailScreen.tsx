@@ -13,7 +13,7 @@ import { MypageScreen } from '../MypageScreen'
 import { CommerceOrderShippingDetail } from './CommerceOrderShippingDetail'
 import { OrderItem, OrderStatus } from './OrderItem'
 
-const shorten = (text: string, longest: number) =>
+const shorten = (text = '', longest: number) =>
   text.length > longest ? `${text.slice(0, longest)}...` : text
 
 export const MypageCommerceOrderDetailScreen = ({
@@ -31,7 +31,7 @@ export const MypageCommerceOrderDetailScreen = ({
           )}
           <OrderStatus order={order} />
         </View>
-        {order.lineItems.map(item => (
+        {order.lineItems?.map(item => (
           <OrderItem
             key={item.skuId}
             item={{ ...item, brand: shorten(item.brand, 20), name: shorten(item.name, 40) }}
@@ -39,7 +39,7 @@ export const MypageCommerceOrderDetailScreen = ({
         ))}
       </View>
       <Address order={order} />
-      <Payment order={order} />
+      {order.prices && <Payment order={order} />}
     </ScrollView>
     <View style={styles.foot}>
       <H3 style={styles.title}>배송 문의</H3>
@@ -59,7 +59,7 @@ const Address = ({ order: { includeShipping, address, phoneNumber } }: { order: 
       <H2 role="heading" style={styles.title}>
         배송지
       </H2>
-      <H3 style={styles.strong}>{`${nickname}님의 배송지`}</H3>
+      {nickname && <H3 style={styles.strong}>{`${nickname}님의 배송지`}</H3>}
       <View style={styles.lines}>
         <H3>{address.street}</H3>
         <H3>{address.detail}</H3>

@@ -1,6 +1,7 @@
-import { useEffect } from 'react'
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { EmptyGuide } from '@/Component/Container'
+import { ListFailed } from '@/Component/List'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H2, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -16,24 +17,22 @@ import { groupByPaymentDay } from './orderGroups'
 
 /** What the member has bought, by the day of payment. */
 export const MypageCommerceOrderListScreen = () => {
-  const navigation = useAppNavigation()
   const orders = useCommerceStore(state => state.orders)
+  const [state, setState] = useState<'LOADING' | 'LOADED' | 'FAILED'>('LOADING')
 
+  const load = async () => {
+    setState('LOADING')
+    setState((await getMyPaidCommerceOrders()) ? 'LOADED' : 'FAILED')
+  }
+  const start = useEffectEvent(load)
   useEffect(() => {
-    getMyPaidCommerceOrders()
+    start()
   }, [])
 
   return (
     <MypageScreen title="구매 내역">
       {orders.length === 0 ? (
-        <EmptyGuide
-          title="아직 구매한 상품이 없어요"
-          text="크레딧으로 상품을 구매해 보세요!"
-          button={{
-            text: '스토어 구경하기',
-            onPress: () => navigation.navigate('StoreLandingScreen', {}),
-          }}
-        />
+        inPlaceOfOrders(state, load)
       ) : (
         <FlatList
           data={groupByPaymentDay(orders)}
@@ -53,6 +52,26 @@ export const MypageCommerceOrderListScreen = () => {
   )
 }
 
+const inPlaceOfOrders = (state: 'LOADING' | 'LOADED' | 'FAILED', load: () => void) => {
+  if (state === 'LOADING')
+    return <ActivityIndicator size="large" color={themeColors().purple.main} style={styles.loading} />
+  return state === 'FAILED' ? <ListFailed onRetry={load} /> : <NoOrders />
+}
+
+const NoOrders = () => {
+  const navigation = useAppNavigation()
+  return (
+    <EmptyGuide
+      title="아직 구매한 상품이 없어요"
+      text="크레딧으로 상품을 구매해 보세요!"
+      button={{
+        text: '스토어 구경하기',
+        onPress: () => navigation.navigate('StoreLandingScreen', {}),
+      }}
+    />
+  )
+}
+
 const Order = ({ order }: { order: CommerceOrder }) => {
   const navigation = useAppNavigation()
   return (
@@ -63,7 +82,7 @@ const Order = ({ order }: { order: CommerceOrder }) => {
       style={styles.order}
     >
       <OrderStatus order={order} />
-      {order.lineItems.map(item => (
+      {order.lineItems?.map(item => (
         <OrderItem key={item.skuId} item={item}>
           {order.creditAmount > 0 && (
             <View style={styles.credit}>
@@ -79,6 +98,7 @@ const Order = ({ order }: { order: CommerceOrder }) => {
 
 const { grey, orange } = themeColors()
 const styles = StyleSheet.create({
+  loading: { flex: 1 },
   list: { gap: moderateScale(30), paddingTop: 30, paddingBottom: moderateScale(30), paddingHorizontal: 16 },
   group: { gap: moderateScale(14) },
   day: { ...font.bold },

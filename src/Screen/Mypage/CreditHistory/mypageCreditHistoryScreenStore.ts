@@ -1,4 +1,4 @@
-import { createGlobalStore } from '@/Store/globalStore'
+import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import type { MovementFilter } from '../Account/MovementList'
 
 interface MypageCreditHistoryScreenStore {
@@ -16,3 +16,5 @@ export const useMypageCreditHistoryScreenStore = createGlobalStore<MypageCreditH
   setServiceGettingReadyModalVisible: serviceGettingReadyModalVisible =>
     set({ serviceGettingReadyModalVisible }),
 }))
+
+whenMemberLeaves(() => useMypageCreditHistoryScreenStore.setState({ creditHistoryFilter: 'ALL' }))

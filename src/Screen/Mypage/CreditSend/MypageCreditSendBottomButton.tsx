@@ -1,13 +1,18 @@
+import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useMypageCreditSendState, useMypageCreditSendStore } from './mypageCreditSendStore'
 
 export const MypageCreditSendBottomButton = () => {
-  const Button = buttons[useMypageCreditSendState(state => state.creditSendStep)]
+  const step = useMypageCreditSendState(state => state.creditSendStep)
+  const Button = buttons[step]
   return (
     <BottomButtonContainer>
-      <Button />
+      <StepButtons key={step} style={styles.buttons}>
+        <Button />
+      </StepButtons>
     </BottomButtonContainer>
   )
 }
@@ -47,3 +52,5 @@ const buttons = {
   CREDIT_AMOUNT: CreditAmountStepButton,
   COMPLETE: CompleteStepButton,
 }
+
+const styles = StyleSheet.create({ buttons: { flex: 1, flexDirection: 'row' } })

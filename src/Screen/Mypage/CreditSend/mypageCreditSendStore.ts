@@ -4,6 +4,7 @@ import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
 import { trimNonNumber } from '@/Helper/text'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { createCreditMovement } from '@/Store/Member/creditMovement'
 
 const steps = ['EMAIL', 'CREDIT_AMOUNT', 'COMPLETE'] as const
 
@@ -33,6 +34,7 @@ const nobody = { _id: '', name: '' }
 
 const createMypageCreditSendStore = () => {
   const askForReceiver = newestOnly()
+  const spend = createCreditMovement({ isIncome: false })
 
   return createStore<MypageCreditSendStore>((set, get) => ({
     creditSendStep: 'EMAIL',
@@ -69,16 +71,18 @@ const createMypageCreditSendStore = () => {
       if (get().inProgress) return
       set({ inProgress: true })
       const { input, receiver } = get()
-      const sent = await axiosSendCreditToUnivStudent({
-        amount: Number(input.creditAmount),
-        receiverId: receiver._id,
-      })
+      const amount = Number(input.creditAmount)
+      const reply = await spend(amount, find =>
+        axiosSendCreditToUnivStudent({ amount, receiverId: receiver._id }, find),
+      )
       set({ inProgress: false })
-      if (sent) {
-        set({ mypageCreditSendModalVisible: false })
+      if (reply) {
+        // What has gone may be an earlier amount, whose answer was lost.
+        const creditAmount = reply === true ? input.creditAmount : `${reply.found.scale}`
+        set({ input: { ...input, creditAmount }, mypageCreditSendModalVisible: false })
         get().goNextStep()
       }
-      // Also after a failure: the credit may have gone, and only the answer was lost.
+      // Also after a failure: the credit may still go.
       useCreditHistoryStore.getState().getNewerCreditHistories()
     },
 

@@ -2,8 +2,9 @@ import { axiosParticipateResearch } from '@/Api/researches'
 import { changeStoredList, getStoredList } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { ErroredParticipation } from '@/Model/research'
-import { createGlobalStore } from '@/Store/globalStore'
+import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { rememberMember } from '@/Store/Member/rememberMember'
 import { useResearchStore } from '@/Store/Research/researchStore'
 
 interface MypageErroredParticipationStore {
@@ -28,13 +29,15 @@ export const useMypageErroredParticipationStore = createGlobalStore<MypageErrore
       if (get().submittingResearchId) return
       const { userId, ...submission } = participation
       const { researchId } = submission
+      const isSameMember = rememberMember()
       set({ submittingResearchId: researchId })
       try {
         const reply = await axiosParticipateResearch(submission)
+        // A word in place of a record says that it can be sent again.
+        if (typeof reply !== 'string') get().removeErroredParticipation(participation)
+        if (!reply || reply === 'NOT_NOW' || !isSameMember()) return
         if (reply === 'SERVER_ERROR')
           return showBlackToast({ text1: '서버 에러입니다. 잠시 후 다시 시도해 주세요.' })
-        get().removeErroredParticipation(participation)
-        if (!reply) return
 
         const { spreadResearchParticipated, spreadDeletedResearch } = useResearchStore.getState()
         if (reply.updatedResearch)
@@ -50,7 +53,7 @@ export const useMypageErroredParticipationStore = createGlobalStore<MypageErrore
           text1: '프로젝트 참여 정보가 반영되었습니다.\n서비스 이용에 불편을 끼쳐드려 죄송합니다.',
         })
       } finally {
-        set({ submittingResearchId: '' })
+        if (isSameMember()) set({ submittingResearchId: '' })
       }
     },
 
@@ -61,3 +64,6 @@ export const useMypageErroredParticipationStore = createGlobalStore<MypageErrore
     },
   }),
 )
+
+// What is still on its way keeps nobody else from sending theirs.
+whenMemberLeaves(() => useMypageErroredParticipationStore.setState({ submittingResearchId: '' }))

@@ -8,6 +8,8 @@ import { toLocaleString } from '@/Helper/text'
 import { font } from '@/Resource/font'
 
 interface Props {
+  /** Whose account it is, for those who don't see its picture. */
+  owner?: string
   credit?: number
   /** Names the list behind the row. */
   text: string
@@ -19,18 +21,20 @@ interface Props {
 }
 
 /** How much credit an account holds, and the way to its movements. */
-export const CreditRow = ({ credit, text, color, Picture, onPress }: Props) => {
+export const CreditRow = ({ owner, credit, text, color, Picture, onPress }: Props) => {
+  const balance = `${toLocaleString(credit)} 크레딧`
   const { main, mild } = color === 'BLUE' ? themeColors().blue : themeColors().purple
   return (
     <TouchableOpacity
       role={onPress ? 'button' : undefined}
+      aria-label={owner && `${owner} ${balance} ${text}`}
       activeOpacity={0.8}
       disabled={!onPress}
       onPress={onPress}
       style={[styles.row, { backgroundColor: mild }]}
     >
       <View style={[styles.disc, { backgroundColor: main }]}>{Picture ?? <WalletIcon />}</View>
-      <H2 style={styles.credit}>{`${toLocaleString(credit)} 크레딧`}</H2>
+      <H2 style={styles.credit}>{balance}</H2>
       <H4 style={styles.text}>{text}</H4>
       <ChevronRightIcon />
     </TouchableOpacity>

@@ -49,7 +49,7 @@ export const MypageNoticeDetailScreen = ({ route: { params } }: ScreenProps<'Myp
 }
 
 const NoticePage = ({ notice }: { notice: Notice }) => {
-  const { _id, title, createdAt, content, contentUrl, imageUrls, bottomButton } = notice
+  const { _id, title, createdAt, content, contentUrl, imageUrls = [], bottomButton } = notice
   return (
     <View style={styles.page}>
       {contentUrl ? (

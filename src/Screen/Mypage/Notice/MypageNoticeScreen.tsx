@@ -42,7 +42,9 @@ export const MypageNoticeScreen = () => {
               style={styles.notice}
             >
               <H2 style={styles.title}>{item.title}</H2>
-              <H4 style={styles.date}>{convertTimeToYYYYMMDD(item.createdAt, { splitter: '.' })}</H4>
+              {item.createdAt && (
+                <H4 style={styles.date}>{convertTimeToYYYYMMDD(item.createdAt, { splitter: '.' })}</H4>
+              )}
             </TouchableOpacity>
           )}
         />

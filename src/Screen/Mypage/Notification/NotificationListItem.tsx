@@ -44,7 +44,9 @@ export const NotificationListItem = ({ navigation, notification }: Props) => {
             <H3 numberOfLines={1} style={styles.title}>
               {title}
             </H3>
-            <H4 style={styles.time}>{`|  ${getRelativeTimePassed(createdAt)}`}</H4>
+            {createdAt && (
+              <H4 numberOfLines={1} style={styles.time}>{`|  ${getRelativeTimePassed(createdAt)}`}</H4>
+            )}
           </View>
           <H4 numberOfLines={1} style={styles.content}>
             {content}
@@ -80,7 +82,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, ...font.bold },
-  time: { color: grey.mild },
+  time: { flexShrink: 0, color: grey.mild },
   content: { color: grey.main },
   cross: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 })

@@ -10,7 +10,9 @@ import {
 const logs = MYPAGE_LOGS.partner_credit_history_list
 
 export const MypagePartnerCreditHistoryHeaderSection = () => {
-  const { imageUrls, credit = 0 } = useMypagePartnerCreditHistoryScreenState(state => state.targetPartner)
+  const { imageUrls = [], credit = 0 } = useMypagePartnerCreditHistoryScreenState(
+    state => state.targetPartner,
+  )
   const { setDepositModalVisible, setWithdrawModalVisible } =
     useMypagePartnerCreditHistoryScreenStore().getState()
   return (

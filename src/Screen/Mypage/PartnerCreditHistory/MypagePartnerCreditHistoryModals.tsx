@@ -84,7 +84,8 @@ const MypagePartnerCreditHistoryCommonModal = ({
               placeholder: '0',
               placeholderTextColor: blue.text,
               keyboardType: 'number-pad',
-              value: credit,
+              // The caret would stand before a 0, and what is typed there would count ten times.
+              value: credit === '0' ? '' : credit,
               onChangeText: setCredit,
             }}
           />
@@ -98,7 +99,7 @@ const MypagePartnerCreditHistoryCommonModal = ({
           value={reason}
           onChangeText={setReason}
           {...growing}
-          style={[styles.field, growing.style]}
+          style={[styles.field, growing.style, styles.reason]}
         />
         <RadiusButtonNew text={buttonText} onPress={onPress} />
       </ModalContentContainer>
@@ -111,7 +112,9 @@ const styles = StyleSheet.create({
   card: { gap: moderateScale(16), paddingVertical: moderateScale(24) },
   title: { ...font.bold },
   field: { minHeight: 44, ...font.medium, fontSize: 20, textAlign: 'right' },
-  amount: { paddingRight: moderateScale(28), color: blue.text },
+  amount: { paddingRight: moderateScale(28), fontStyle: 'normal', color: blue.text },
+  // A longer one scrolls, and the button stays on the screen.
+  reason: { maxHeight: moderateScale(112) },
   unit: {
     position: 'absolute',
     right: moderateScale(4),

@@ -44,7 +44,7 @@ const PartnerCreditHistory = () => {
 
 const MypagePartnerCreditHistoryScreenHeader = () => {
   const name = useMypagePartnerCreditHistoryScreenState(state => state.targetPartner.name)
-  return <BackButtonAndTitleScreenHeader title={`${name.split(' |')[0]} 공용 통장`} />
+  return <BackButtonAndTitleScreenHeader title={`${name?.split(' |')[0] ?? ''} 공용 통장`} />
 }
 
 const filters = { ALL: '전체', INCOME: '입금 내역', EXPENDITURE: '출금 내역' }

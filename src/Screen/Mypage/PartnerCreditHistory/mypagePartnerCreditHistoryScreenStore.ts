@@ -10,7 +10,9 @@ import { newestOnly } from '@/Helper/newestOnly'
 import { createPages, noPages, type Pages } from '@/Helper/pages'
 import { createScreenStore } from '@/Helper/screenStore'
 import { trimNonNumber } from '@/Helper/text'
+import { showBlackToast } from '@/Helper/toast'
 import type { Partner } from '@/Model/partner'
+import { createCreditMovement } from '@/Store/Member/creditMovement'
 import { useUserStore } from '@/Store/Member/userStore'
 import type { MovementFilter } from '../Account/MovementList'
 
@@ -46,6 +48,9 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
     const partnerId = partner._id
     const askForPartner = newestOnly()
     const openCard = newestOnly()
+    // As the member's own account sees it.
+    const spend = createCreditMovement({ isIncome: false })
+    const earn = createCreditMovement({ isIncome: true })
 
     const histories = createPages<PartnerCreditHistory>({
       read: () => get().partnerCreditHistories,
@@ -64,18 +69,22 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
       set({ [card]: visible, ...(!visible && untouched) })
     }
 
-    const move = async (send: typeof axiosDepositPartnerCredit) => {
+    const move = async (transfer: typeof spend, send: typeof axiosDepositPartnerCredit) => {
       if (get().loading) return
       const isSameCard = openCard()
       set({ loading: true })
-      const { credit, reason } = get()
-      const isMoved = await send({ partnerId, credit: Number(credit), reason })
+      const { credit: typed, reason } = get()
+      const credit = Number(typed)
+      const isMoved = await transfer(credit, find => send({ partnerId, credit, reason }, find))
       set({ loading: false })
       if (isMoved) get().getPartnerInfo()
+      // What has gone is an earlier amount, whose answer was lost: nothing else on the card would tell that this one hasn't.
+      if (isMoved && isMoved !== true && isMoved.found.scale !== credit)
+        showBlackToast({ text1: `앞서 요청한 ${isMoved.found.scale} 크레딧이 이미 처리되었습니다` })
       // A card that was opened meanwhile stays.
       if (isSameCard()) set({ depositModalVisible: false, withdrawModalVisible: false, ...untouched })
       await useUserStore.getState().refreshUserInfo()
-      // Only the answer may have been lost: then the account has another balance than the one on show.
+      // What had no answer may have come too late to be found: then the account has another balance than the one on show.
       const own = useUserStore.getState().belongedPartnerInfos.find(({ _id }) => _id === partnerId)
       if (!isMoved && own && own.credit !== get().targetPartner.credit) get().getPartnerInfo()
     }
@@ -102,8 +111,8 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
       setDepositModalVisible: visible => showCard('depositModalVisible', visible),
       setWithdrawModalVisible: visible => showCard('withdrawModalVisible', visible),
 
-      depositPartnerCredit: () => move(axiosDepositPartnerCredit),
-      withdrawPartnerCredit: () => move(axiosWithdrawPartnerCredit),
+      depositPartnerCredit: () => move(spend, axiosDepositPartnerCredit),
+      withdrawPartnerCredit: () => move(earn, axiosWithdrawPartnerCredit),
     }
   })
 

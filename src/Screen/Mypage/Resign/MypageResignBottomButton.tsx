@@ -1,13 +1,17 @@
+import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useMypageResignState, useMypageResignStore } from './mypageResignStore'
 
 export const MypageResignBottomButton = () => {
-  const isAgreement = useMypageResignState(state => state.resignStep === 'AGREEMENT')
+  const step = useMypageResignState(state => state.resignStep)
   return (
     <BottomButtonContainer>
-      {isAgreement ? <AgreementBottomButton /> : <ReasonBottomButton />}
+      <StepButtons key={step} style={styles.buttons}>
+        {step === 'AGREEMENT' ? <AgreementBottomButton /> : <ReasonBottomButton />}
+      </StepButtons>
     </BottomButtonContainer>
   )
 }
@@ -31,3 +35,5 @@ const ReasonBottomButton = () => {
     </>
   )
 }
+
+const styles = StyleSheet.create({ buttons: { flex: 1, flexDirection: 'row' } })

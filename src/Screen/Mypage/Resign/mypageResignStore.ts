@@ -1,10 +1,11 @@
 import { createStore } from 'zustand'
 import { axiosAuthorize } from '@/Api/auth'
-import { axiosDeleteUser } from '@/Api/users'
+import { axiosCheckSessionEnded, axiosDeleteUser } from '@/Api/users'
 import { appleSignIn } from '@/Device/appleSignIn'
 import { createScreenStore } from '@/Helper/screenStore'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 
 /** The reason that the member writes down. */
@@ -43,54 +44,79 @@ const askApple = async () => {
   return isAuthorized ? { appleAuthCode: authorizationCode } : {}
 }
 
-const createMypageResignStore = () =>
-  createStore<MypageResignStore>((set, get) => ({
-    accountType: useUserStore.getState().user.accountType,
-    resignStep: 'AGREEMENT',
-    agreeTerms: false,
-    passwordInput: '',
-    passwordIncorrect: false,
-    resignReason: null,
-    resignEtcReasonInput: '',
-    resignModalVisible: false,
-    inProgress: false,
+const createMypageResignStore = () => {
+  const isSameMember = rememberMember()
 
-    setResignStep: resignStep => set({ resignStep }),
-    toggleAgreeTerms: () => set({ agreeTerms: !get().agreeTerms }),
-    setPasswordInput: passwordInput => set({ passwordInput }),
-    setResignReason: resignReason => set({ resignReason }),
-    setResignEtcReasonInput: resignEtcReasonInput => set({ resignEtcReasonInput }),
-    setResignModalVisible: resignModalVisible => set({ resignModalVisible }),
+  /** The session in which a deletion had no answer. If it has ended by now, the account is gone. */
+  let unansweredIn: string | undefined
+  const isGone = async () => {
+    const { jwt } = useUserStore.getState()
+    return jwt === unansweredIn && (await axiosCheckSessionEnded(jwt))
+  }
 
-    authorizeBeforeResign: async () => {
-      if (get().inProgress) return
-      set({ inProgress: true })
-      const isProven =
-        !hasPassword(get().accountType) || (await axiosAuthorize({ password: get().passwordInput }))
-      set({ inProgress: false, passwordIncorrect: !isProven, resignModalVisible: isProven })
-    },
+  return createStore<MypageResignStore>((set, get) => {
+    const sayFarewell = async () => {
+      if (!isSameMember()) return
+      makeFirebaseLogEvent(MYPAGE_LOGS.setting.resign.complete)
+      await useUserStore.getState().resign()
+      set({ resignModalVisible: false, resignStep: 'SUCCEED' })
+    }
 
-    resign: async () => {
-      const { accountType, resignReason, resignEtcReasonInput, inProgress } = get()
-      if (inProgress || !resignReason) return
-      set({ inProgress: true })
-      try {
-        const proof = accountType === 'APPLE' ? await askApple() : {}
-        const isDeleted = await axiosDeleteUser({
-          resignReason: resignReason === OTHER_REASON ? resignEtcReasonInput : resignReason,
-          ...proof,
-        })
-        if (!isDeleted) return
-        makeFirebaseLogEvent(MYPAGE_LOGS.setting.resign.complete)
-        await useUserStore.getState().resign()
-        set({ resignModalVisible: false, resignStep: 'SUCCEED' })
-      } catch (error) {
-        console.log('Apple did not confirm the deletion:', error)
-      } finally {
+    return {
+      accountType: useUserStore.getState().user.accountType,
+      resignStep: 'AGREEMENT',
+      agreeTerms: false,
+      passwordInput: '',
+      passwordIncorrect: false,
+      resignReason: null,
+      resignEtcReasonInput: '',
+      resignModalVisible: false,
+      inProgress: false,
+
+      setResignStep: resignStep => set({ resignStep }),
+      toggleAgreeTerms: () => set({ agreeTerms: !get().agreeTerms }),
+      setPasswordInput: passwordInput => set({ passwordInput }),
+      setResignReason: resignReason => set({ resignReason }),
+      setResignEtcReasonInput: resignEtcReasonInput => set({ resignEtcReasonInput }),
+      setResignModalVisible: resignModalVisible => set({ resignModalVisible }),
+
+      authorizeBeforeResign: async () => {
+        if (get().inProgress) return
+        set({ inProgress: true })
+        if (await isGone()) await sayFarewell()
+        else {
+          const isProven =
+            !hasPassword(get().accountType) || (await axiosAuthorize({ password: get().passwordInput }))
+          set({ passwordIncorrect: isProven === false, resignModalVisible: isProven === true })
+        }
         set({ inProgress: false })
-      }
-    },
-  }))
+      },
+
+      resign: async () => {
+        const { accountType, resignReason, resignEtcReasonInput, inProgress } = get()
+        if (inProgress || !resignReason) return
+        set({ inProgress: true })
+        try {
+          if (await isGone()) return await sayFarewell()
+          const proof = accountType === 'APPLE' ? await askApple() : {}
+          const resignation = {
+            resignReason: resignReason === OTHER_REASON ? resignEtcReasonInput : resignReason,
+            ...proof,
+          }
+          const isDeleted = await axiosDeleteUser(resignation, async isAnswered => {
+            if (!isAnswered) unansweredIn = useUserStore.getState().jwt
+            return (await isGone()) || null
+          })
+          if (isDeleted) await sayFarewell()
+        } catch (error) {
+          console.log('Apple did not confirm the deletion:', error)
+        } finally {
+          set({ inProgress: false })
+        }
+      },
+    }
+  })
+}
 
 export const [MypageResignProvider, useMypageResignState, useMypageResignStore] = createScreenStore({
   create: createMypageResignStore,

@@ -2,6 +2,7 @@ import { RadiusButtonV2 } from '@/Component/Button'
 import { BlackBackgroundModal, TitleModal } from '@/Component/Modal'
 import { useBusy } from '@/Helper/useBusy'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useMypageSettingScreenStore } from './mypageSettingScreenStore'
 
 const question = '로그아웃 하시겠습니까?'
@@ -15,7 +16,9 @@ export const MypageSettingLogoutModal = () => {
   const logoutAndExitToHome = () =>
     leave(async () => {
       await logout()
-      navigation.reset([{ screen: 'LandingBottomTabNavigator', params: {} }])
+      // The next member may have come meanwhile.
+      if (!useUserStore.getState().isLoggedIn())
+        navigation.reset([{ screen: 'LandingBottomTabNavigator', params: {} }])
     })
 
   return (

@@ -3,6 +3,7 @@ import { showBlackToast } from '@/Helper/toast'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { createGlobalStore } from '@/Store/globalStore'
+import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 
 interface PasswordInputs {
@@ -42,9 +43,11 @@ export const useMypageSettingScreenStore = createGlobalStore<MypageSettingScreen
   setPasswordInputs: inputs => set(inputs),
   changePassword: async () => {
     if (get().changing) return false
+    const isSameMember = rememberMember()
     set({ changing: true })
     const { passwordInput: password, newPasswordInput: newPassword } = get()
     const isChanged = await axiosChangePassword({ password, newPassword })
+    if (!isSameMember()) return false
     if (isChanged) showBlackToast({ text1: '비밀번호가 성공적으로 변경되었습니다' })
     set({ changing: false })
     return isChanged

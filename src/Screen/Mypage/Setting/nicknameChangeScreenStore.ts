@@ -4,6 +4,7 @@ import { createDebounce } from '@/Helper/debounce'
 import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
 import { showBlackToast } from '@/Helper/toast'
+import { findChange } from '@/Store/Member/findChange'
 import { useUserStore } from '@/Store/Member/userStore'
 
 interface NicknameChangeScreenStore {
@@ -49,11 +50,15 @@ const createNicknameChangeScreenStore = () => {
     changeNickname: async () => {
       if (get().inProgress) return false
       set({ inProgress: true })
-      const reply = await axiosChangeNickname(get().nicknameInput)
+      const nickname = get().nicknameInput
+      const reply = await axiosChangeNickname(
+        nickname,
+        findChange(user => user.nickname === nickname),
+      )
       set({ inProgress: false })
       if (!reply) return false
       showBlackToast({ text1: '닉네임이 성공적으로 변경되었습니다' })
-      useUserStore.getState().setUser(reply.updatedUser)
+      if ('updatedUser' in reply) useUserStore.getState().setUser(reply.updatedUser)
       return true
     },
   }))

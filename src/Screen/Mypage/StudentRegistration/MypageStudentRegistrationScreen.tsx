@@ -7,6 +7,7 @@ import { WebPage } from '@/Component/WebPage'
 import type { WebViewHandle } from '@/Device/contract'
 import { STUDENT_FORM_EMAIL_FIELD_ID } from '@/Model/settings'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { findChange } from '@/Store/Member/findChange'
 import { useUserStore } from '@/Store/Member/userStore'
 import { fillEmail } from './fillEmail'
 import { MypageStudentRegistrationModal } from './MypageStudentRegistrationModal'
@@ -24,7 +25,8 @@ export const MypageStudentRegistrationScreen = () => {
     // The page says it again and again.
     if (text !== 'formSubmitted' || isSubmitted.current) return
     isSubmitted.current = true
-    if (!(await axiosTryStudentRegister())) return
+    const { isStudentUser } = useUserStore.getState()
+    if (!(await axiosTryStudentRegister(findChange(() => isStudentUser())))) return
     useUserStore.getState().refreshUserInfo()
     setModalVisible(true)
   }
@@ -35,7 +37,7 @@ export const MypageStudentRegistrationScreen = () => {
       <WebPage
         ref={view}
         source={{ uri: form }}
-        scriptAfter={fillEmail({ fieldId: STUDENT_FORM_EMAIL_FIELD_ID, email })}
+        scriptAfter={fillEmail({ fieldId: STUDENT_FORM_EMAIL_FIELD_ID, email: email ?? '' })}
         onLoadEnd={({ good }) => {
           // Apart from the other script, which runs also when this one breaks off.
           if (good) view.current?.runScript(detectSubmission)

@@ -32,4 +32,5 @@ export const fillEmail = ({ fieldId, email }: { fieldId: string; email: string }
     }
   }
   new MutationObserver(fill).observe(document.body, { childList: true, subtree: true })
+  fill()
 }`

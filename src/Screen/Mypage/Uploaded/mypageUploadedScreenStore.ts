@@ -16,7 +16,7 @@ interface MypageUploadedScreenStore {
   setVoteFilter: (filter: VoteFilter) => void
   researchPages: PagesElsewhere
   votePages: PagesElsewhere
-  /** Loads the newest projects anew, whose end is then open again. */
+  /** Loads the newest projects anew; whoever has scrolled past them keeps the place. */
   reloadUploadedResearches: () => Promise<void>
   getMoreUploadedResearches: () => Promise<void>
   getMoreUploadedVotes: () => Promise<void>
@@ -56,6 +56,7 @@ export const useMypageUploadedScreenStore = createGlobalStore<MypageUploadedScre
   whenMemberLeaves(() => {
     researches.clear()
     votes.clear()
+    set({ voteFilter: 'ALL' })
   })
 
   return {
@@ -63,7 +64,7 @@ export const useMypageUploadedScreenStore = createGlobalStore<MypageUploadedScre
     setVoteFilter: voteFilter => set({ voteFilter }),
     researchPages: noPagesElsewhere,
     votePages: noPagesElsewhere,
-    reloadUploadedResearches: () => researches.getFirst(),
+    reloadUploadedResearches: () => researches.getFirst({ keepOlder: true }),
     getMoreUploadedResearches: researches.getOlder,
     getMoreUploadedVotes: votes.getOlder,
   }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Screen } from '@/Component/Container'
 import { ScreenHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
+import { useServiceDay } from '@/Helper/useServiceDay'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useUserStore } from '@/Store/Member/userStore'
 import { DailyContentScreenProvider, useDailyContentContext } from './DailyContentScreenProvider'
@@ -17,8 +18,10 @@ import { OperationDailyContentLoginSection } from './Section/OperationDailyConte
 /** The day's fortune as an attendance: come every day, read it, and earn a little. */
 export const OperationDailyContentScreen = () => {
   const navigation = useAppNavigation()
+  const day = useServiceDay()
   return (
-    <DailyContentScreenProvider opening={navigation}>
+    // Each day is attended anew, also under an open screen.
+    <DailyContentScreenProvider key={day} opening={navigation}>
       <DailyContentScreenContainer />
     </DailyContentScreenProvider>
   )

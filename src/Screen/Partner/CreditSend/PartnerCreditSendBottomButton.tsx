@@ -1,14 +1,19 @@
+import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useCreditSendScreenState, useCreditSendScreenStore } from './creditSendScreenStore'
 
 export const PartnerCreditSendBottomButton = () => {
-  const Button = buttons[useCreditSendScreenState(state => state.creditSendStep)]
+  const step = useCreditSendScreenState(state => state.creditSendStep)
+  const Button = buttons[step]
   return (
     <BottomButtonContainer>
-      <Button />
+      <StepButtons key={step} style={styles.buttons}>
+        <Button />
+      </StepButtons>
     </BottomButtonContainer>
   )
 }
@@ -42,3 +47,5 @@ const SuccessStepButton = () => {
 }
 
 const buttons = { FIND: FindStepButton, CREDIT: SendStepButton, SUCCESS: SuccessStepButton }
+
+const styles = StyleSheet.create({ buttons: { flex: 1, flexDirection: 'row' } })

@@ -6,6 +6,7 @@ import { createScreenStore } from '@/Helper/screenStore'
 import { trimNonNumber } from '@/Helper/text'
 import type { User } from '@/Model/user'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { createCreditMovement } from '@/Store/Member/creditMovement'
 
 const steps = ['FIND', 'CREDIT', 'SUCCESS'] as const
 
@@ -37,6 +38,7 @@ const TYPING_PAUSE = 500
 const createCreditSendScreenStore = () => {
   const typing = createDebounce(TYPING_PAUSE)
   const askForAccounts = newestOnly()
+  const spend = createCreditMovement({ isIncome: false })
 
   return createStore<CreditSendScreenStore>((set, get) => ({
     creditSendStep: 'FIND',
@@ -72,13 +74,17 @@ const createCreditSendScreenStore = () => {
       const { targetAccount, creditInput, loading } = get()
       if (loading || !targetAccount) return
       set({ loading: true })
-      const sent = await axiosSendCreditToPartnerCompanion({
-        recieverId: targetAccount._id,
-        amount: Number(creditInput),
-      })
+      const amount = Number(creditInput)
+      const reply = await spend(amount, find =>
+        axiosSendCreditToPartnerCompanion({ recieverId: targetAccount._id, amount }, find),
+      )
       set({ loading: false })
-      if (sent) get().goNextStep()
-      // Also after a failure: the credit may have gone, and only the answer was lost.
+      if (reply) {
+        // What has gone may be an earlier amount, whose answer was lost.
+        if (reply !== true) set({ creditInput: `${reply.found.scale}` })
+        get().goNextStep()
+      }
+      // Also after a failure: the credit may still go.
       useCreditHistoryStore.getState().getNewerCreditHistories()
     },
   }))

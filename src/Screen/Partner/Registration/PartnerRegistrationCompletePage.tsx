@@ -20,7 +20,7 @@ export const PartnerRegistrationCompletePage = () => {
       <H3 style={styles.text}>이제 아래와 같은 혜택을 이용하실 수 있어요.</H3>
       <View style={styles.advantages}>
         {association.advantages
-          .filter(advantage => advantage !== '')
+          ?.filter(advantage => advantage !== '')
           .map(advantage => (
             <H3 key={advantage} style={styles.text}>{`• ${advantage}`}</H3>
           ))}

@@ -55,11 +55,11 @@ const PartnerAlreadyRegistratedModal = () => {
 }
 
 const PartnerFound = () => {
-  const { name, imageUrls } = usePartnerRegistrationState(state => state.registeredPartnerData)
+  const { name, imageUrls = [] } = usePartnerRegistrationState(state => state.registeredPartnerData)
   return (
     <>
       {imageUrls[0] && <FastImageContainer source={{ uri: imageUrls[0] }} style={styles.picture} />}
-      <H3 style={styles.text}>{name.split('|')[0]}</H3>
+      <H3 style={styles.text}>{name?.split('|')[0]}</H3>
     </>
   )
 }

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer, Screen } from '@/Component/Container'
 import { BackButtonAndTitleScreenHeader } from '@/Component/Header'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { PartnerRegistrationCodePage } from './PartnerRegistrationCodePage'
@@ -22,13 +23,18 @@ export const PartnerRegistrationScreen = () => (
 )
 
 const PartnerRegistration = () => {
-  const isComplete = usePartnerRegistrationState(state => state.partnerRegistrationStep === 'COMPLETE')
+  const step = usePartnerRegistrationState(state => state.partnerRegistrationStep)
+  const isComplete = step === 'COMPLETE'
   return (
     <Screen
       ScreenHeader={<PartnerRegistrationScreenHeader />}
       ScreenContent={isComplete ? <PartnerRegistrationCompletePage /> : <PartnerRegistrationCodePage />}
       BottomButton={
-        <BottomButtonContainer>{isComplete ? <CompleteButton /> : <CodeButton />}</BottomButtonContainer>
+        <BottomButtonContainer>
+          <StepButtons key={step} style={styles.buttons}>
+            {isComplete ? <CompleteButton /> : <CodeButton />}
+          </StepButtons>
+        </BottomButtonContainer>
       }
       Modal={<PartnerRegistrationModal />}
       contentContainerStyle={styles.content}
@@ -64,4 +70,7 @@ const CompleteButton = () => {
   )
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingTop: moderateScale(40) } })
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: moderateScale(40) },
+  buttons: { flex: 1, flexDirection: 'row' },
+})

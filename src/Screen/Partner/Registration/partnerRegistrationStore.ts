@@ -49,7 +49,11 @@ const createPartnerRegistrationStore = () =>
         set({ inProgress: true })
         const reply = await axiosRegistrateAsAssociationUser(get().input.code)
         set({ inProgress: false })
-        if (!reply) return false
+        if (!reply) {
+          // The server may have done it, and only the answer was lost.
+          useUserStore.getState().refreshUserInfo()
+          return false
+        }
         useUserStore.getState().setUser(reply.updatedUser)
         set({ registeredAssociationData: reply.association, partnerRegistrationStep: 'COMPLETE' })
         return true

@@ -58,7 +58,7 @@ const DotsButton = () => {
     {
       text: '삭제하기',
       Icon: <TrashCanIcon />,
-      onSelect: () => showResearchDetailModal(participantsNum === 0 ? 'DELETE' : 'UNABLE_TO_DELETE'),
+      onSelect: () => showResearchDetailModal(participantsNum ? 'UNABLE_TO_DELETE' : 'DELETE'),
     },
   ]
   const viewerOptions: ThreeDotMenuOption[] = [
@@ -90,5 +90,5 @@ const DotsButton = () => {
 }
 
 const styles = StyleSheet.create({
-  share: { alignItems: 'center', width: moderateScale(36), marginRight: moderateScale(6) },
+  share: { alignItems: 'flex-end', width: moderateScale(42), paddingRight: moderateScale(12) },
 })

@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
 import { isWholeExtension, needsInspection } from './extensionRules'
@@ -9,10 +11,13 @@ const getWizard = useResearchExtendScreenStore.getState
 
 /** The one button of each step. */
 export const ResearchExtendBottomButton = () => {
-  const StepButton = useResearchExtendScreenStore(state => buttons[state.researchExtendStep])
+  const step = useResearchExtendScreenStore(state => state.researchExtendStep)
+  const StepButton = buttons[step]
   return (
     <BottomButtonContainer>
-      <StepButton />
+      <StepButtons key={step} style={styles.buttons}>
+        <StepButton />
+      </StepButtons>
     </BottomButtonContainer>
   )
 }
@@ -72,3 +77,5 @@ const buttons = {
   EXTEND_INFO: ExtendInfoStepButton,
   CONFIRM: ConfirmStepButton,
 }
+
+const styles = StyleSheet.create({ buttons: { flex: 1, flexDirection: 'row' } })

@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
   },
   message: {
     ...font.semibold,
+    // A word that is longer than the card breaks.
+    maxWidth: '100%',
     fontSize: moderateScale(18),
     lineHeight: moderateScale(26),
     textAlign: 'center',

@@ -20,7 +20,7 @@ import { useResearchGiftScreenStore } from './researchGiftScreenStore'
 /** Whoever has taken part gives the project to a friend, with a card and a few words. */
 export const ResearchGiftScreen = ({ route: { params } }: ScreenProps<'ResearchGiftScreen'>) => {
   const { research } = params
-  const { showModal, setResearchDetail } = useResearchGiftScreenStore.getState()
+  const { showModal, closeModal, setResearchDetail } = useResearchGiftScreenStore.getState()
   const [card, setCard] = useState(giftCards[0])
   /** The member's own words; until there are some, each card has its own. */
   const [written, setWritten] = useState<string>()
@@ -29,6 +29,7 @@ export const ResearchGiftScreen = ({ route: { params } }: ScreenProps<'ResearchG
   useEffect(() => {
     if (research) setResearchDetail(research)
   }, [research, setResearchDetail])
+  useEffect(() => closeModal, [closeModal])
 
   return (
     <Screen

@@ -184,8 +184,9 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
 
       setParticipatingResearchInfo: async () => {
         set({ failed: false })
-        const research = params.researchDetail ?? (await axiosGetResearchById(researchId))
-        if (!research || research === 'DELETED') {
+        const { researchDetail: known } = params
+        const research = known?.link ? known : await axiosGetResearchById(researchId)
+        if (!research || research === 'DELETED' || !research.link) {
           set({ failed: true })
           return uncover()
         }

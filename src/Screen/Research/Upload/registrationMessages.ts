@@ -12,6 +12,13 @@ const settleRegistration = async () => {
   await useResearchStore.getState().getAllUploadedResearches()
 }
 
+/** The platform may have a project whose author, and page, never heard that it was registered. */
+const leave = (navigation: AppNavigation) => {
+  navigation.goBack()
+  useCreditHistoryStore.getState().getNewerCreditHistories()
+  useResearchStore.getState().getAllUploadedResearches()
+}
+
 export const getRegistrationMessages = (navigation: AppNavigation): PageMessages => ({
   goto_research_: researchId => {
     if (researchId) navigation.replace('ResearchDetailScreen', { researchId, silent: true })
@@ -28,5 +35,5 @@ export const getRegistrationMessages = (navigation: AppNavigation): PageMessages
     navigation.goBack()
     useResearchStore.getState().deleteResearchDraft()
   },
-  goback_app: () => navigation.goBack(),
+  goback_app: () => leave(navigation),
 })

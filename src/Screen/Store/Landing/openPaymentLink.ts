@@ -15,9 +15,9 @@ const playStorePage = (packageName?: string) => packageName && `market://details
 const storePageOf = ({ android, ios }: PaymentApp) =>
   getPhoneOS() === 'android' ? playStorePage(android) : ios && `itms-apps://itunes.apple.com/app/${ios}`
 
-/** iPhones tell whether an app is there only for the one scheme of it that the app's configuration names. */
-const declaredScheme = ({ schemes }: PaymentApp) =>
-  schemes.find(scheme => paymentApps.gatewaySchemes.includes(scheme)) ?? schemes[0]
+/** iPhones tell whether an app is there only for schemes that the app's configuration names. */
+const declaredScheme = ({ schemes }: PaymentApp, own: string) =>
+  [own, ...schemes].find(scheme => paymentApps.gatewaySchemes.includes(scheme)) ?? schemes[0]
 
 /** Opens an address with its app, else the page on which the app can be had. */
 const marketIfFail = async (address: string, storePage?: string, asked = address) => {
@@ -73,7 +73,7 @@ export const loadsInPage = (address: string) => {
   const app = apps.find(({ schemes }) => schemes.includes(scheme))
   if (!app) addresses.open(address)
   else {
-    const asked = getPhoneOS() === 'ios' ? `${declaredScheme(app)}://` : address
+    const asked = getPhoneOS() === 'ios' ? `${declaredScheme(app, scheme)}://` : address
     marketIfFail(address, storePageOf(app), asked)
   }
   return false

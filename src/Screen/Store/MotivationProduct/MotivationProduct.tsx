@@ -17,7 +17,7 @@ interface Props {
 
 export const MotivationProduct = ({ product, selected, onPress }: Props) => {
   const { credit, before, rate } = useProductPrice(product)
-  const [picture] = product.imageUrls
+  const [picture] = product.imageUrls ?? []
   return (
     <TouchableOpacity
       role="radio"

@@ -11,6 +11,7 @@ import { HOME_LOGS } from '@/Model/logs/home'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { findChange } from '@/Store/Member/findChange'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { MotivationProduct } from './MotivationProduct'
@@ -25,9 +26,13 @@ export const StoreMotivationProductSelectScreen = () => {
   const confirm = () =>
     save(async () => {
       makeFirebaseLogEvent(HOME_LOGS.landing.motivation.change_motivation_product)
-      const reply = selectedId && (await axiosSetMotivationProduct({ productId: selectedId }))
+      if (!selectedId) return
+      const reply = await axiosSetMotivationProduct(
+        { productId: selectedId },
+        findChange(user => user.motivationProduct?.productId === selectedId),
+      )
       if (!reply) return
-      useUserStore.getState().setUser(reply.updatedUser)
+      if ('updatedUser' in reply) useUserStore.getState().setUser(reply.updatedUser)
       navigation.goBack()
     })
 

@@ -1,7 +1,11 @@
 import { createStore } from 'zustand'
 import { axiosCreateExchange } from '@/Api/payments'
 import { createScreenStore } from '@/Helper/screenStore'
+import { showBlackToast } from '@/Helper/toast'
+import type { Product } from '@/Model/commerce'
+import { createCreditMovement } from '@/Store/Member/creditMovement'
 import { useUserStore } from '@/Store/Member/userStore'
+import { getMotivationProductPrice } from '../motivationProductPrice'
 
 interface Delivery {
   address: string
@@ -16,8 +20,15 @@ interface Delivery {
   handleExchange: (productId: string) => Promise<boolean>
 }
 
-const createDelivery = () =>
-  createStore<Delivery>((set, get) => ({
+const getCredit = (product: Product) => {
+  const { doesFirstExchange, discountCredit, credit } = getMotivationProductPrice(product)
+  return (doesFirstExchange && discountCredit) || credit
+}
+
+const createDelivery = (product: Product) => {
+  const spend = createCreditMovement({ isIncome: false })
+
+  return createStore<Delivery>((set, get) => ({
     address: '',
     addressDetail: '',
     zoneCode: '',
@@ -30,13 +41,17 @@ const createDelivery = () =>
       if (get().inProgress) return false
       set({ inProgress: true })
       const { address, addressDetail, zoneCode } = get()
-      const isDone = Boolean(await axiosCreateExchange({ productId, address, addressDetail, zoneCode }))
+      const request = { productId, address, addressDetail, zoneCode }
+      const reply = await spend(getCredit(product), find => axiosCreateExchange(request, find))
       set({ inProgress: false })
-      // Also after a failure: the credit may be gone, and only the answer was lost.
+      // An earlier one had no answer, but went well.
+      if (reply && reply !== true) showBlackToast({ text1: '구매 성공!' })
+      // Also after a failure: the credit may still go.
       useUserStore.getState().refreshUserInfo()
-      return isDone
+      return reply !== null
     },
   }))
+}
 
 /** Where nothing can be delivered. */
 const noDelivery = createStore<Delivery>(() => ({

@@ -64,7 +64,7 @@ const ProductPage = ({ product }: { product: Product }) => {
 
   const modal = { _id: product._id, onClose: () => setModalOpen(false) }
   return (
-    <DeliveryProvider opening={undefined}>
+    <DeliveryProvider opening={product}>
       <Screen
         ScreenHeader={<StoreProductScreenHeader displayName="스토어" />}
         ScreenContent={<ProductContent product={product} />}
@@ -90,29 +90,30 @@ const ProductPage = ({ product }: { product: Product }) => {
   )
 }
 
-const ProductContent = ({ product }: { product: Product }) => (
-  <View>
-    {product.imageUrls[0] && (
-      <FastImageContainer source={{ uri: product.imageUrls[0] }} style={styles.picture} />
-    )}
-    <View style={styles.content}>
-      {product.brand && <H3 style={styles.brand}>{product.brand}</H3>}
-      <H1 role="heading" style={styles.name}>
-        {product.name}
-      </H1>
-      <ProductPrice product={product} />
-      {product.isDelivery && (
-        <View style={styles.delivery}>
-          <DeliveryTruckIcon />
-          <H3 style={styles.brand}>무료배송</H3>
+const ProductContent = ({ product }: { product: Product }) => {
+  const [picture] = product.imageUrls ?? []
+  return (
+    <View>
+      {picture && <FastImageContainer source={{ uri: picture }} style={styles.picture} />}
+      <View style={styles.content}>
+        {product.brand && <H3 style={styles.brand}>{product.brand}</H3>}
+        <H1 role="heading" style={styles.name}>
+          {product.name}
+        </H1>
+        <ProductPrice product={product} />
+        {product.isDelivery && (
+          <View style={styles.delivery}>
+            <DeliveryTruckIcon />
+            <H3 style={styles.brand}>무료배송</H3>
+          </View>
+        )}
+        <View style={styles.description}>
+          <HtmlText html={product.description ?? ''} />
         </View>
-      )}
-      <View style={styles.description}>
-        <HtmlText html={product.description ?? ''} />
       </View>
     </View>
-  </View>
-)
+  )
+}
 
 const DeliveryTruckIcon = () => <TruckSymbol size={28} color={themeColors().grey.mild} />
 

@@ -21,7 +21,9 @@ export const useVoteAdvertisementScreenStore = createGlobalStore<VoteAdvertiseme
 
     participateAdvertisementVote: async ({ voteId }) => {
       const reply = await axiosParticipateAdvertisementVote({ voteId, ...getDemography() })
-      if (!reply || reply === 'DELETED') return
+      if (reply === 'DELETED') return
+      // Without an answer the credit may be there all the same.
+      if (!reply) return useCreditHistoryStore.getState().getNewerCreditHistories()
       const { updatedVote, newVoteParticipation } = reply
       set({ credit: updatedVote.credit ?? 0 })
       get().showModal({ modalType: 'SUCCESS' })

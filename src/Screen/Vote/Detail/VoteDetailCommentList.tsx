@@ -56,7 +56,7 @@ export const VoteDetailCommentList = () => {
   return (
     <EndlessList
       listRef={context.commentListRef}
-      pages={isNextPageWaiting ? { ...comments, gettingOlder: false } : comments}
+      pages={isNextPageWaiting ? { ...comments, gettingOlder: false, noMore: true } : comments}
       rows={sortComments({ fixedComments, comments, postedComments, replies })}
       onRefresh={context.getComments}
       onOlder={context.getNewerComments}

@@ -7,7 +7,7 @@ const PARTICIPANTS_THAT_KEEP_IT = 10
 
 /** What the three dots of a vote's own screen offer. Visitors' votes don't count. */
 export const getVoteMenu = (
-  { participantsNum }: Pick<Vote, 'participantsNum'>,
+  { participantsNum = 0 }: Pick<Vote, 'participantsNum'>,
   { author, authorBlocked }: { author: boolean; authorBlocked: boolean },
 ): VoteMenuItem[] => {
   if (author) return ['EDIT', participantsNum < PARTICIPANTS_THAT_KEEP_IT ? 'DELETE' : 'CLOSE']

@@ -36,7 +36,7 @@ const createVoteEdit = () =>
     editing: false,
 
     setInitialInput: vote => {
-      const { title, content, embeddedYoutubeUrl = '' } = vote
+      const { title = '', content = '', embeddedYoutubeUrl = '' } = vote
       set({ voteDetail: vote, input: { title, content, embeddedYoutubeUrl } })
     },
     setInput: change => set({ input: { ...get().input, ...change } }),

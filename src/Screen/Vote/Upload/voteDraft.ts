@@ -75,7 +75,7 @@ export interface SentVote {
   options: string[]
 }
 
-const listTexts = (options: { content: string }[]) =>
+const listTexts = (options: { content: string }[] = []) =>
   options.map(({ content }) => content.trim()).filter(Boolean)
 
 export const describeSentVote = ({ voteUploadInput, options }: VoteDraft): SentVote => ({

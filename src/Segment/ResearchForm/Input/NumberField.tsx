@@ -25,7 +25,10 @@ export const NumberField = ({ label, value, setValue, maxLength, active, editabl
       keyboardType: 'number-pad',
       maxLength,
       editable,
-      value: `${value}`,
+      placeholder: '0',
+      placeholderTextColor: themeColors().grey.mild,
+      // The caret would stand before a 0, and what is typed there would count ten times.
+      value: value === 0 ? '' : `${value}`,
       onChangeText: text => setValue(getLeadingNumber(text)),
     }}
   />
@@ -35,6 +38,7 @@ const styles = StyleSheet.create({
   field: {
     width: moderateScale(96),
     textAlign: 'center',
+    fontStyle: 'normal',
     ...font.medium,
     color: themeColors().grey.black,
   },

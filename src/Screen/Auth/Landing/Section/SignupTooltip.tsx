@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -12,14 +13,16 @@ const DEPTH = moderateScale(4)
 /** Bobs above the first button and points at it. */
 export const SignupTooltip = () => {
   const [offset] = useState(() => new Animated.Value(0))
+  const isStill = useReduceMotion()
 
   useEffect(() => {
+    if (isStill) return offset.setValue(0)
     const moveTo = (toValue: number) =>
       Animated.timing(offset, { toValue, duration: 500, useNativeDriver: nativeDriver })
     const bobbing = Animated.loop(Animated.sequence([moveTo(DEPTH), moveTo(0)]))
     bobbing.start()
     return () => bobbing.stop()
-  }, [offset])
+  }, [offset, isStill])
 
   return (
     <Animated.View style={[styles.tooltip, { transform: [{ translateY: offset }] }]}>

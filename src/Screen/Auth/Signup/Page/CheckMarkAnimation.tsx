@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { CheckSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { deviceWidth } from '@/Helper/scale'
@@ -10,17 +11,18 @@ const SIZE = Math.min(deviceWidth * 0.6, 240)
 /** A disc pops up, then the tick on it, while a ring runs outwards. */
 export const CheckMarkAnimation = () => {
   const [time] = useState(() => new Animated.Value(0))
+  const isStill = useReduceMotion()
 
   useEffect(() => {
     const play = Animated.timing(time, {
       toValue: 1,
-      duration: 900,
+      duration: isStill ? 0 : 900,
       easing: Easing.linear,
       useNativeDriver: nativeDriver,
     })
     play.start()
     return () => play.stop()
-  }, [time])
+  }, [time, isStill])
 
   const scaleOf = (inputRange: number[], outputRange: number[]) => ({
     transform: [{ scale: time.interpolate({ inputRange, outputRange, extrapolate: 'clamp' }) }],

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { themeColors } from '@/Component/Theme/theme'
+import { countVoters } from '@/Component/Vote/voteResult'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
 import { CategoryBotPicture } from '@/Resource/CategoryBotPicture'
@@ -20,9 +21,7 @@ export const HiddenTrendingVotePreview = ({ vote, onPressShow }: Props) => (
         톨바너 님이 보고 싶어하지 않을 유형의 콘텐츠예요
       </Text>
     </View>
-    <Text style={styles.participants}>
-      {`참여 ${vote.participantsNum + vote.nonMemberParticipantsNum}명`}
-    </Text>
+    <Text style={styles.participants}>{`참여 ${countVoters(vote)}명`}</Text>
     <RadiusButtonV3 text="그래도 한 번 볼게요" onPress={onPressShow} />
   </View>
 )

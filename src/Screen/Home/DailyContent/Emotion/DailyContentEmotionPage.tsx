@@ -67,7 +67,7 @@ export const DailyContentEmotionPage = () => {
         </SectionContainer>
       }
       BottomPart={
-        <PageFoot>
+        <PageFoot key={editable ? 'RECORD' : 'RECORDED'}>
           {didNotCheckTodayDailyAccomplishment ? (
             <RadiusButtonV3
               color="PURPLE"

@@ -73,9 +73,10 @@ export const RecordPage = ({ wakeupTime, sleepTime, setEditMode }: Props) => {
     { type: 'SLEEP', label: '취침 시간', time: sleepTime, done: participateTodaySleep },
   ] as const
 
+  const canRecord = !isComplete && (selected || !message)
   const getButton = () => {
     if (context.didNotCheckTodayDailyAccomplishment) return <FinishDayButton />
-    if (!isComplete && (selected || !message)) {
+    if (canRecord) {
       return (
         <RadiusButtonV3
           color="PURPLE"
@@ -133,7 +134,7 @@ export const RecordPage = ({ wakeupTime, sleepTime, setEditMode }: Props) => {
         </SectionContainer>
       }
       BottomPart={
-        <PageFoot>
+        <PageFoot key={canRecord ? 'RECORD' : 'RECORDED'}>
           {message && !context.didNotCheckTodayDailyAccomplishment && (
             <H2 style={styles.message}>{message}</H2>
           )}

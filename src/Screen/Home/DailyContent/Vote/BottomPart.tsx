@@ -7,9 +7,10 @@ interface Props {
   hasVote: boolean
   voteLoading: boolean
   selectedOptionIndexes: number[]
+  leaveDeletedVote: () => void
 }
 
-export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes }: Props) => {
+export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes, leaveDeletedVote }: Props) => {
   const context = useDailyContentContext()
   const { todayVote, participateVoteToday, participating, nextDailyContent, remainedContents } = context
   // Without a vote the way leads past it: to whatever else is open, going to bed last.
@@ -19,16 +20,22 @@ export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes }: Prop
       ? nextDailyContent
       : (others.find(content => content !== 'SLEEP') ?? others[0])
 
+  const vote = async () => {
+    const outcome = await context.participateTodayVote({ vote: todayVote, selectedOptionIndexes })
+    if (outcome === 'DELETED') leaveDeletedVote()
+  }
+
+  const isOpen = hasVote && !participateVoteToday
   const getButtons = () => {
     if (context.didNotCheckTodayDailyAccomplishment) return <FinishDayButton />
-    if (hasVote && !participateVoteToday) {
+    if (isOpen) {
       return (
         <RadiusButtonV3
           color="PURPLE"
           text="투표하기"
           disabled={selectedOptionIndexes.length === 0}
           loading={participating}
-          onPress={() => context.participateTodayVote({ vote: todayVote, selectedOptionIndexes })}
+          onPress={vote}
           style={pageButton}
         />
       )
@@ -49,5 +56,5 @@ export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes }: Prop
       </>
     )
   }
-  return <PageFoot>{getButtons()}</PageFoot>
+  return <PageFoot key={isOpen ? 'VOTE' : 'VOTED'}>{getButtons()}</PageFoot>
 }

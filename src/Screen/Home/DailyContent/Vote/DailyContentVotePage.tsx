@@ -4,6 +4,7 @@ import { axiosGetVoteById } from '@/Api/votes'
 import { EmptyGuide, ScrollViewPage, SectionContainer } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { showBlackToast } from '@/Helper/toast'
 import { useIsShown } from '@/Helper/useIsShown'
 import { BlankVote } from '@/Model/vote'
 import { useReading } from '@/Store/useReading'
@@ -29,6 +30,12 @@ export const DailyContentVotePage = () => {
     if (!vote) return
     setChosen([])
     setTodayVote(vote)
+  }
+
+  const leaveDeletedVote = () => {
+    showBlackToast({ text1: '삭제된 투표입니다.' })
+    setChosen([])
+    setTodayVote(getNextVote() ?? BlankVote)
   }
 
   /** The vote that was answered; one that is kept counts only if it is that one. */
@@ -85,7 +92,9 @@ export const DailyContentVotePage = () => {
     <ScrollViewPage
       UpperPart={<HomeDailyContentHeader credit={10} />}
       PageContent={<View style={styles.page}>{getContent()}</View>}
-      BottomPart={<BottomPart {...{ hasVote, voteLoading, selectedOptionIndexes: chosen }} />}
+      BottomPart={
+        <BottomPart {...{ hasVote, voteLoading, selectedOptionIndexes: chosen, leaveDeletedVote }} />
+      }
     />
   )
 }

@@ -20,7 +20,7 @@ interface Props {
 export const OptionsPart = ({ selectedOptionIndexes, setSelectedOptionIndexes, refreshTodayVote }: Props) => {
   const { todayVote, participateVoteToday, participating, showModal, updateUserDeprioritizedCategories } =
     useDailyContentContext()
-  const { options, allowMultiChoice } = todayVote
+  const { options = [], allowMultiChoice } = todayVote
 
   const getOtherVote = () => {
     saveActionLog(HOME_DAILYCONTENT_LOGS.vote_page.get_other_vote)

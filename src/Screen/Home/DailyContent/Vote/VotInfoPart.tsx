@@ -12,7 +12,7 @@ const SHOWN_CHARACTERS = 67
 export const VotInfoPart = () => {
   const { todayVote, showModal } = useDailyContentContext()
   const [whole, setWhole] = useState(false)
-  const { title, content } = todayVote
+  const { title, content = '' } = todayVote
   const isCut = content.length > SHOWN_CHARACTERS && !whole
   return (
     <>

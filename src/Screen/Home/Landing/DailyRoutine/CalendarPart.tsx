@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, type LayoutChangeEvent, StyleSheet } from 'react-native'
 import { useOperationStore } from '@/Store/operationStore'
 import { getYesterday } from '../homeLandingToday'
-import { useAfterFirstDraw } from '../useAfterFirstDraw'
 import { MonthlyCalendar } from './MonthlyCalendar'
 import { WeeklyCalendar } from './WeeklyCalendar'
 
@@ -28,7 +27,10 @@ export const CalendarPart = ({ showWeekCalendar }: { showWeekCalendar: boolean }
   const [monthsHeight, setMonthsHeight] = useState(0)
   const isReady = weekHeight > 0 && monthsHeight > 0
 
-  const hasMonths = useAfterFirstDraw()
+  // They are many days: drawn when they are first asked for, and kept from then on.
+  const [hasMonths, setHasMonths] = useState(false)
+  if (!showWeekCalendar && !hasMonths) setHasMonths(true)
+
   const isWeekShown = useRef(true)
   useEffect(() => {
     if (!isReady || isWeekShown.current === showWeekCalendar) return

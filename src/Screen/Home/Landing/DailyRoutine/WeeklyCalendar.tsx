@@ -1,5 +1,4 @@
-import { useLayoutEffect, useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { H4 } from '@/Component/Theme/PlainText'
 import { deviceWidth } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
@@ -8,24 +7,18 @@ import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { addDays, getWeekdayText } from './calendarDates'
 import { DailyRoutineCalendarDay } from './DailyRoutineCalendarDay'
+import { DayStrip } from './DayStrip'
 import { getDailyRoutineCalendarDayInfos } from './routineDayInfos'
 
 const DAYS = 30
 const COMING_DAYS = 3
 const ITEM_WIDTH = Math.floor((deviceWidth / 22) * 3)
-const SIDE = 8
-const START = DAYS * ITEM_WIDTH + 2 * SIDE - deviceWidth
 
-/** The days around today in one row. It opens at its right end and leads into the past. */
+/** The days around today, and the way into the past. */
 export const WeeklyCalendar = ({ dayLeftToNext7Day }: { dayLeftToNext7Day: number }) => {
   const creditHistories = useCreditHistoryStore(state => state.creditHistories)
   const dailyAccomplishments = useOperationStore(state => state.dailyAccomplishments)
   const { remainedContents } = useDailyContentState()
-  const list = useRef<ScrollView>(null)
-
-  // Phones start there by `contentOffset`, which browsers don't know.
-  useLayoutEffect(() => list.current?.scrollTo({ x: START, animated: false }), [])
-
   const today = getUnifiedDateString()
   const { dayInfos } = getDailyRoutineCalendarDayInfos({
     dateStrings: Array.from({ length: DAYS }, (_, place) => addDays(today, COMING_DAYS - place)),
@@ -35,25 +28,19 @@ export const WeeklyCalendar = ({ dayLeftToNext7Day }: { dayLeftToNext7Day: numbe
     dailyAccomplishments,
   })
   return (
-    <ScrollView
-      ref={list}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentOffset={{ x: START, y: 0 }}
-      contentContainerStyle={styles.list}
-    >
-      {dayInfos.toReversed().map(dayInfo => (
+    <DayStrip
+      dayWidth={ITEM_WIDTH}
+      days={dayInfos.toReversed().map(dayInfo => (
         <View key={dayInfo.dateString} style={styles.item}>
           <H4 style={styles.weekday}>{getWeekdayText(dayInfo.dateString)}</H4>
           <DailyRoutineCalendarDay dayInfo={dayInfo} remainedContents={remainedContents} inverted />
         </View>
       ))}
-    </ScrollView>
+    />
   )
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: SIDE },
   item: { gap: 6, width: ITEM_WIDTH },
   weekday: { textAlign: 'center', color: '#727582' },
 })

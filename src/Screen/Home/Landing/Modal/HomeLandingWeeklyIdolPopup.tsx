@@ -32,7 +32,7 @@ export const HomeLandingWeeklyIdolPopup = () => {
     navigation.navigate('AuthLandingScreen')
   }
 
-  const { userNickname, credit, creditDetails, backgroundImageUrl } = weeklyIdol
+  const { userNickname = '', credit, creditDetails = [], backgroundImageUrl } = weeklyIdol
   return (
     <AnimatedPopup
       name="저번 주 톨스타"

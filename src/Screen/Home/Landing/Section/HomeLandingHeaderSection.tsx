@@ -7,13 +7,16 @@ import { toLocaleString } from '@/Helper/text'
 import { font } from '@/Resource/font'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useHomeLandingContext } from '../HomeLandingScreenProvider'
+import { Later } from '../Later'
 import { HomeLandingStoreProductSection } from './HomeLandingStoreProductSection'
 import { NotificationPart } from './NotificationPart'
 
 /** Stays at the top while the page scrolls. The store panel comes out from behind it. */
 export const HomeLandingHeaderSection = () => (
   <View>
-    <HomeLandingStoreProductSection />
+    <Later>
+      <HomeLandingStoreProductSection />
+    </Later>
     <SectionContainer style={styles.row}>
       <CreditPart />
       <NotificationPart />

@@ -1,40 +1,20 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { moderateScale } from '@/Helper/scale'
-import { getStringKeyStorage, isServerNamedKeyFree, setStringKeyStorage } from '@/Helper/storage'
-import type { Notice } from '@/Model/operation'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { useOperationStore } from '@/Store/operationStore'
 
-interface NoticeRow {
-  noticeId: string
-  name: string
-  title: string
-}
-
-const findUnopenedRow = async (notices: Notice[]): Promise<NoticeRow | undefined> => {
-  for (const { _id, row } of notices) {
-    if (!row?.showOnHomeLanding || !isServerNamedKeyFree(row.name)) continue
-    if ((await getStringKeyStorage(row.name)) === null)
-      return { noticeId: _id, name: row.name, title: row.title }
-  }
-}
-
 /** One notice that wasn't opened on this device yet. It is chosen once for each showing of the page. */
 export const HomeLandingNoticeRowSection = () => {
   const navigation = useAppNavigation()
-  const [row, setRow] = useState<NoticeRow>()
+  const [notice] = useState(() => useOperationStore.getState().findUnopenedNoticeRow())
+  if (!notice) return null
 
-  useEffect(() => {
-    findUnopenedRow(useOperationStore.getState().notices).then(setRow)
-  }, [])
-
-  if (!row) return null
   const open = () => {
-    navigation.navigate('MypageNoticeDetailScreen', { noticeId: row.noticeId })
-    setStringKeyStorage(row.name, 'true')
+    navigation.navigate('MypageNoticeDetailScreen', { noticeId: notice._id })
+    useOperationStore.getState().openNoticeRow(notice)
   }
   return (
     <SectionContainer style={styles.section}>
@@ -43,7 +23,7 @@ export const HomeLandingNoticeRowSection = () => {
           <Text style={styles.badgeText}>공지사항</Text>
         </View>
         <Text numberOfLines={1} style={styles.title}>
-          {row.title}
+          {notice.row?.title}
         </Text>
       </TouchableOpacity>
     </SectionContainer>

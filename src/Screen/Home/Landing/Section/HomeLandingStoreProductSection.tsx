@@ -18,7 +18,7 @@ const CELL_WIDTH = 58
 const PICTURE_SIZE = 48
 
 interface Products {
-  products: { thumbnailImageUrls: string[] }[]
+  products: { thumbnailImageUrls?: string[] | null }[]
 }
 
 /** Hangs from the header's lower edge and slides out from behind it. */
@@ -59,11 +59,11 @@ const ProductSelection = ({ products }: Products) => {
       <RollingStrip
         cellWidth={CELL_WIDTH}
         rolling={expanded}
-        cells={products.map(({ thumbnailImageUrls: [uri] }, place) => (
+        cells={products.map(({ thumbnailImageUrls }, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the list comes once and has no ids
           <View key={place} style={styles.cell}>
             <View style={styles.tile}>
-              <FastImageContainer source={{ uri }} style={styles.picture} />
+              <FastImageContainer source={{ uri: thumbnailImageUrls?.[0] }} style={styles.picture} />
             </View>
           </View>
         ))}

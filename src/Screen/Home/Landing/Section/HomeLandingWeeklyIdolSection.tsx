@@ -1,8 +1,19 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { type ReactNode, useEffect, useState } from 'react'
+import {
+  Animated,
+  Easing,
+  type LayoutChangeEvent,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+} from 'react-native'
 import { FastImageContainer, SectionContainer } from '@/Component/Container'
+import { nativeDriver } from '@/Component/Motion/nativeDriver'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { CreditSymbol } from '@/Component/Symbol'
 import { pictures } from '@/Device/pictures'
+import { untilTypefaceIsThere } from '@/Device/typeface'
 import { moderateScale } from '@/Helper/scale'
 import { toLocaleString } from '@/Helper/text'
 import type { WeeklyIdol } from '@/Model/operation'
@@ -12,10 +23,11 @@ import { useHomeLandingStore } from '../HomeLandingScreenProvider'
 import { saveHomeLandingLog } from '../saveHomeLandingLog'
 import { getWeeklyIdol } from '../weeklyIdol'
 
-/** Last week's top earner. The section takes no room until the picture is there. */
-export const HomeLandingWeeklyIdolSection = () => {
+/** Last week's top earner, once the picture is there. Until then the rest of the page, `children`, stands in that place. */
+export const HomeLandingWeeklyIdolSection = ({ children }: { children: ReactNode }) => {
   const weeklyIdol = useOperationStore(state => state.weeklyIdol)
   const [loadedUrl, setLoadedUrl] = useState<string>()
+  const [height, setHeight] = useState(0)
   const url = weeklyIdol?.backgroundImageUrl
 
   useEffect(() => {
@@ -25,35 +37,50 @@ export const HomeLandingWeeklyIdolSection = () => {
     if (url) pictures.prefetch(url).then(isLoaded => isLoaded && setLoadedUrl(url))
   }, [url])
 
-  if (!weeklyIdol || loadedUrl !== url) return null
+  const takeRoom = async ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    await untilTypefaceIsThere()
+    setHeight(layout.height)
+  }
+
   return (
-    <Unfolding>
-      <Idol {...weeklyIdol} />
-    </Unfolding>
+    <>
+      {weeklyIdol && url && loadedUrl === url && (
+        <View
+          // Measured out of the way first: it gets its whole room in one step.
+          aria-hidden={height === 0}
+          onLayout={takeRoom}
+          style={height === 0 && styles.measured}
+        >
+          <Idol {...weeklyIdol} />
+        </View>
+      )}
+      <SlidingOff height={height}>{children}</SlidingOff>
+    </>
   )
 }
 
-const Unfolding = ({ children }: { children: React.ReactNode }) => {
+/** Covers what has got its room above until it slides off it. The page is laid out once, not with every frame. */
+const SlidingOff = ({ height, children }: { height: number; children: ReactNode }) => {
+  const isStill = useReduceMotion()
   const [progress] = useState(() => new Animated.Value(0))
-  const [height, setHeight] = useState(0)
+  const hasRoom = height > 0
 
   useEffect(() => {
-    Animated.timing(progress, {
+    if (!hasRoom) return
+    if (isStill) return progress.setValue(1)
+    const sliding = Animated.timing(progress, {
       toValue: 1,
       delay: 500,
       duration: 800,
       easing: Easing.ease,
-      useNativeDriver: false,
-    }).start()
-  }, [progress])
+      useNativeDriver: nativeDriver,
+    })
+    sliding.start()
+    return () => sliding.stop()
+  }, [progress, hasRoom, isStill])
 
-  return (
-    <Animated.View style={[styles.fold, { height: Animated.multiply(progress, height), opacity: progress }]}>
-      <View style={styles.content} onLayout={event => setHeight(event.nativeEvent.layout.height)}>
-        {children}
-      </View>
-    </Animated.View>
-  )
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] })
+  return <Animated.View style={[styles.below, { transform: [{ translateY }] }]}>{children}</Animated.View>
 }
 
 const Idol = ({ userNickname = '', credit, backgroundImageUrl }: WeeklyIdol) => {
@@ -80,11 +107,13 @@ const Idol = ({ userNickname = '', credit, backgroundImageUrl }: WeeklyIdol) => 
   )
 }
 
-const PICTURE_SIZE = moderateScale(64)
+const LINE_HEIGHT = moderateScale(24)
+/** As high as the texts when they take three lines: another typeface that arrives later moves nothing below. */
+const PICTURE_SIZE = 3 * LINE_HEIGHT
 
 const styles = StyleSheet.create({
-  fold: { overflow: 'hidden' },
-  content: { position: 'absolute', left: 0, right: 0 },
+  measured: { position: 'absolute', left: 0, right: 0, opacity: 0 },
+  below: { backgroundColor: '#FFFFFF' },
   section: { paddingBottom: 40 },
   box: {
     flexDirection: 'row',
@@ -97,8 +126,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE, borderRadius: PICTURE_SIZE / 2 },
-  texts: { flex: 1, gap: moderateScale(2) },
+  texts: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  text: { ...font.semibold, fontSize: moderateScale(16), lineHeight: moderateScale(24), color: '#37373E' },
+  text: { ...font.semibold, fontSize: moderateScale(16), lineHeight: LINE_HEIGHT, color: '#37373E' },
   credit: { ...font.bold, marginLeft: 2, fontSize: moderateScale(18), color: '#B45400' },
 })

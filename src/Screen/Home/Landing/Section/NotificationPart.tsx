@@ -115,7 +115,7 @@ const popUp = (scale: Animated.Value, offset: Animated.Value) => {
 const styles = StyleSheet.create({
   part: { flexDirection: 'row', alignItems: 'center', height: '100%' },
   tooltip: { position: 'absolute', right: '100%', justifyContent: 'center', height: '100%' },
-  pressed: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { flexDirection: 'row', alignItems: 'center', height: '100%' },
   body: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { now } from '@/Helper/clock'
-import { getResearchAuthorStatus, type ResearchAuthorStatus } from '@/Helper/researchState'
+import { countParticipants, getResearchAuthorStatus, type ResearchAuthorStatus } from '@/Helper/researchState'
 import { HOUR } from '@/Model/durations'
 import type { Research } from '@/Model/research'
 
@@ -16,8 +16,8 @@ const getElapsedText = ({ createdAt, startAt = createdAt, lastParticipatedAt = '
 }
 
 const getCompleteText = (research: Research) => {
-  const { goalParticipants, participantsNum, nonMemberParticipantsNum = 0 } = research
-  return goalParticipants && participantsNum + nonMemberParticipantsNum < goalParticipants
+  const { goalParticipants } = research
+  return goalParticipants && countParticipants(research) < goalParticipants
     ? '게시 기간이 마감되었어요'
     : `${getElapsedText(research)} 만에 데이터가 수집되었어요!`
 }

@@ -9,6 +9,7 @@ import { useMypageCreditSendState, useMypageCreditSendStore } from '../mypageCre
 export const MypageCreditSendCreditAmountInputPage = () => {
   const name = useMypageCreditSendState(state => state.receiver.name)
   const creditAmount = useMypageCreditSendState(state => state.input.creditAmount)
+  const sending = useMypageCreditSendState(state => state.inProgress)
   const { setInput } = useMypageCreditSendStore().getState()
   return (
     <View style={styles.page}>
@@ -21,6 +22,7 @@ export const MypageCreditSendCreditAmountInputPage = () => {
         value={creditAmount}
         onChange={text => setInput({ creditAmount: text })}
         active={Number(creditAmount) !== 0}
+        sending={sending}
         Unit={<CreditSymbol size={20} color={themeColors().purple.main} />}
         unitText="크레딧"
         hintColor="PURPLE"

@@ -15,11 +15,12 @@ export const MypageLandingPartnerCreditSection = () => {
       {partners.map(partner => (
         <CreditRow
           key={partner._id}
+          owner={partner.name?.split(' |')[0]}
           credit={partner.credit}
           text="공용 통장 내역 "
           color="BLUE"
           Picture={
-            partner.imageUrls[0] && (
+            partner.imageUrls?.[0] && (
               <FastImageContainer source={{ uri: partner.imageUrls[0] }} style={{ width: 36, height: 36 }} />
             )
           }

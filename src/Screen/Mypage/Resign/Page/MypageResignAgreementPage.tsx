@@ -22,7 +22,10 @@ export const MypageResignAgreementPage = () => {
   return (
     <View style={styles.page}>
       <UserProfileSegment />
-      <H1 role="heading" style={styles.title}>{`${nickname}님, 정말로 탈퇴하시겠어요?`}</H1>
+      <H1
+        role="heading"
+        style={styles.title}
+      >{`${nickname ? `${nickname}님, ` : ''}정말로 탈퇴하시겠어요?`}</H1>
       <H3 style={styles.text}>회원 탈퇴를 신청하시기 전에 다음 안내사항을 반드시 읽어주세요</H3>
       <View style={styles.notices}>
         {notices.map(notice => (

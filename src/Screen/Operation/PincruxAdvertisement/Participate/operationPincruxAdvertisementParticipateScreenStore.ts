@@ -50,9 +50,9 @@ export const useOperationPincruxAdvertisementParticipateScreenStore = create<Pin
 
       const { appkey = '' } = pincruxAdvertisement
       const answer = await axiosCheckPincruxAdvertisementParticipationCompelete({ appkey, adv_id })
-      if (!answer) return
-      if (answer.code === '11') useCreditHistoryStore.getState().getNewerCreditHistories()
-      if (!isStillOpen()) return
+      // Without an answer it may have been paid, too.
+      if (!answer || answer.code === '11') useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (!answer || !isStillOpen()) return
       if (answer.code === '11') get().setSuccessModalVisible()
       else showBlackToast({ text1: answers[answer.code] ?? invalid })
     },

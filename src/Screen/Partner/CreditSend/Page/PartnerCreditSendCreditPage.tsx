@@ -9,6 +9,7 @@ import { useCreditSendScreenState, useCreditSendScreenStore } from '../creditSen
 export const PartnerCreditSendCreditPage = () => {
   const nickname = useCreditSendScreenState(state => state.targetAccount?.nickname)
   const creditInput = useCreditSendScreenState(state => state.creditInput)
+  const sending = useCreditSendScreenState(state => state.loading)
   const { setCreditInput } = useCreditSendScreenStore().getState()
   return (
     <View style={styles.page}>
@@ -20,6 +21,7 @@ export const PartnerCreditSendCreditPage = () => {
       <AmountField
         value={creditInput}
         onChange={setCreditInput}
+        sending={sending}
         Unit={<H1 style={styles.unit}>ⓒ</H1>}
         unitText="C"
         hintColor="BLUE"

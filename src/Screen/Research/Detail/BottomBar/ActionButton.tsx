@@ -25,7 +25,7 @@ const ActionButton = ({ button, counted = true, colored = true }: ActionProps) =
     const { researchDetail, showResearchDetailModal } = useResearchDetailScreenStore.getState()
     makeFirebaseLogEvent(PROJECT_LOGS.detail.goto_outer_ink)
     if (action === 'SHARE') showResearchDetailModal('SHARE')
-    else navigateInAppScreen({ destination, navigation })
+    else navigateInAppScreen({ destination, navigation, bottomNavigation: navigation })
     // Nobody misses a press that wasn't counted.
     if (counted) axiosRecordCTAConversion(researchDetail._id).catch(() => {})
   }

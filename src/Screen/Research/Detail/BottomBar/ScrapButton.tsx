@@ -9,7 +9,7 @@ import { useResearchStore } from '@/Store/Research/researchStore'
 import { barShare } from './barShare'
 
 export const ScrapButton = () => {
-  const { _id, scrapsNum } = useResearchDetailScreenStore(state => state.researchDetail)
+  const { _id, scrapsNum = 0 } = useResearchDetailScreenStore(state => state.researchDetail)
   const inProgress = useResearchDetailScreenStore(state => state.inProgress)
   const scrapped = useResearchStore(state => state.researchScraps.some(scrap => scrap.researchId === _id))
   const { scrapResearch, showResearchDetailModal } = useResearchDetailScreenStore.getState()

@@ -51,7 +51,9 @@ export const CommentBody = ({ entry, avatarSize, onReport, onReportUser }: Props
       <CharacterThumbnailIcon userId={entry.authorId} size={avatarSize} />
       <View style={styles.middle}>
         <Text style={styles.writer}>
-          {`${getWriterName(entry, researchAuthorId)} • ${getRelativeDatePassed(entry.createdAt)}`}
+          {[getWriterName(entry, researchAuthorId), entry.createdAt && getRelativeDatePassed(entry.createdAt)]
+            .filter(Boolean)
+            .join(' • ')}
         </Text>
         <Text lineBreakStrategyIOS="hangul-word" style={[styles.content, hiddenText && styles.hidden]}>
           {hiddenText ?? entry.content}

@@ -28,7 +28,7 @@ export const ResearchComment = ({ comment, index }: Props) => (
           .openUserReportModal({ targetUserId: comment.authorId, researchCommentId: comment._id })
       }
     />
-    {comment.replies.length > 0 && (
+    {comment.replies?.length > 0 && (
       <View style={styles.replies}>
         {comment.replies.map(reply => (
           <ResearchReply key={reply._id} reply={reply} />

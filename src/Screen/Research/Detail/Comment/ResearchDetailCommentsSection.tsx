@@ -12,7 +12,7 @@ import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScr
 
 /** Heads the comments, and leads into writing one. */
 export const ResearchDetailCommentsSection = () => {
-  const commentsNum = useResearchDetailScreenStore(state => state.researchDetail.commentsNum)
+  const commentsNum = useResearchDetailScreenStore(state => state.researchDetail.commentsNum ?? 0)
   const hasUnsentText = useResearchDetailCommentStore(state => state.commentInput !== '')
 
   const write = () => {

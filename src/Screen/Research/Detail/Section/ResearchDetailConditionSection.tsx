@@ -20,19 +20,21 @@ export const ResearchDetailConditionSection = () => {
 
   return (
     <View style={styles.box}>
-      <Row label="소요시간">
-        <Text style={styles.value}>{`${confirmedEstimatedTime}분`}</Text>
-      </Row>
+      {confirmedEstimatedTime !== undefined && (
+        <Row label="소요시간">
+          <Text style={styles.value}>{`${confirmedEstimatedTime}분`}</Text>
+        </Row>
+      )}
       <Row label="마감일">
         <Text style={styles.value}>{deadline ? convertTimeToMMDDHHMM(deadline) : '상시'}</Text>
       </Row>
-      {targetText && (
+      {targetText ? (
         <Row label="대상">
           <Text lineBreakStrategyIOS="hangul-word" style={styles.value}>
             {targetText}
           </Text>
         </Row>
-      )}
+      ) : null}
       {requirements.length > 0 && (
         <Row label="최소 참여 요건">
           <View style={styles.chips}>

@@ -34,13 +34,13 @@ const PersonalInfoNotice = () => {
     <View style={styles.notice}>
       <Text style={styles.noticeTitle}>{'ℹ\uFE0F 개인정보 수집 및 이용 안내'}</Text>
       {[
-        `개인정보 수집 목적: ${research.personalInfoProcessorCollectPurpose}`,
-        `개인정보 수집 항목: ${research.personalInfoProcessorCollectItems}`,
-        `개인정보 보유 및 이용 기간: ${research.personalInfoProcessorUsagePeriod}`,
-        `개인정보 처리 담당자 연락처: ${research.personalInfoProcessorContact}`,
-      ].map(text => (
-        <Text key={text} selectable lineBreakStrategyIOS="hangul-word" style={styles.noticeText}>
-          {` - ${text}`}
+        ['개인정보 수집 목적', research.personalInfoProcessorCollectPurpose],
+        ['개인정보 수집 항목', research.personalInfoProcessorCollectItems],
+        ['개인정보 보유 및 이용 기간', research.personalInfoProcessorUsagePeriod],
+        ['개인정보 처리 담당자 연락처', research.personalInfoProcessorContact],
+      ].map(([label, text = '']) => (
+        <Text key={label} selectable lineBreakStrategyIOS="hangul-word" style={styles.noticeText}>
+          {` - ${label}: ${text}`}
         </Text>
       ))}
     </View>

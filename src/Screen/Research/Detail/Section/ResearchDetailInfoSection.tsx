@@ -30,10 +30,10 @@ export const ResearchDetailInfoSection = () => {
         lineBreakStrategyIOS="hangul-word"
         style={[styles.title, closed && styles.closedTitle]}
       >
-        {visible.contents ? research.title : hidingText}
+        {visible.contents ? research.displayingTitle || research.title : hidingText}
       </Text>
       <Text style={styles.author}>
-        {author?.nickname ? `by. ${author.nickname} • ${organization}` : organization}
+        {[author?.nickname && `by. ${author.nickname}`, organization?.trim()].filter(Boolean).join(' • ')}
       </Text>
     </View>
   )

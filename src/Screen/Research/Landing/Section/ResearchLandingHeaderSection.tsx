@@ -27,7 +27,6 @@ const AvailableFilter = () => {
     <Pressable
       role="checkbox"
       aria-checked={on}
-      hitSlop={8}
       onPress={() => store.getState().toggleShowParticipatable()}
       style={styles.filter}
     >
@@ -43,12 +42,13 @@ const TypeFilterNew = () => {
   return (
     <Pressable
       role="button"
-      hitSlop={8}
       onPress={() => store.getState().showModal({ modalType: 'TYPE_SELECT' })}
-      style={[styles.pill, type && styles.activePill]}
+      style={styles.choice}
     >
-      <Text style={styles.pillText}>{type?.displayName ?? '전체'}</Text>
-      <ProjectTypeFilterIcon />
+      <View style={[styles.pill, type && styles.activePill]}>
+        <Text style={styles.pillText}>{type?.displayName ?? '전체'}</Text>
+        <ProjectTypeFilterIcon />
+      </View>
     </Pressable>
   )
 }
@@ -59,15 +59,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingVertical: moderateScale(10),
+    paddingVertical: 5,
     paddingHorizontal: moderateScale(21),
     borderBottomWidth: 1,
     borderBottomColor: '#EDF5FD',
     backgroundColor: grey.white,
   },
-  filter: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8) },
+  filter: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(8), minHeight: 44 },
   filterText: { ...font.medium, fontSize: moderateScale(14), color: grey.mild },
   activeText: { color: blue.text },
+  choice: { justifyContent: 'center', minHeight: 44 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -41,6 +41,8 @@ export const ResearchLandingListSection = () => {
   const typeProjects = useResearchLandingContext(state => state.selectedTypeProjects)
   const refreshing = useResearchLandingContext(state => state.refreshing)
   const gettingFinished = useResearchLandingContext(state => state.gettingOlder)
+  const researches = useResearchStore(state => state.researches)
+  const finishedResearches = useResearchStore(state => state.finishedResearches)
   const noMoreFinished = useResearchStore(state => state.noMoreOlderResearches)
   const hasPages = useResearchLandingContext(
     state => !state.showParticipatable && !isOutsideType(state.selectedProjectType),
@@ -71,7 +73,8 @@ export const ResearchLandingListSection = () => {
       listRef={researchListRef.bind}
       motion={researchListMotion}
       pages={{
-        items: rows,
+        // The finished ones follow also where nothing else runs.
+        items: type ? typeProjects.items : ['STICKY_HEADER', ...researches, ...finishedResearches],
         loading: refreshing,
         failed: false,
         gettingOlder: type ? typeProjects.gettingOlder : gettingFinished,

@@ -4,6 +4,7 @@ import { StandardPopup } from '@/Component/Modal'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useResearchParticipateContext } from '../ResearchParticipateScreenProvider'
+import { popupButton } from './resultButton'
 
 export const ResearchParticipateBlockExitModal = () => {
   const { _id: researchId, participateOptions } = useResearchParticipateContext(
@@ -36,8 +37,16 @@ export const ResearchParticipateBlockExitModal = () => {
           color="PURPLE"
           text={continueButtonText}
           onPress={() => setModalVisible(false)}
+          style={popupButton}
         />,
-        <RadiusButtonV3 key="stop" color="PURPLE" variant="HOLLOW" text={stopButtonText} onPress={stop} />,
+        <RadiusButtonV3
+          key="stop"
+          color="PURPLE"
+          variant="HOLLOW"
+          text={stopButtonText}
+          onPress={stop}
+          style={popupButton}
+        />,
       ]}
     />
   )

@@ -1,6 +1,7 @@
 import { RadiusButtonV3 } from '@/Component/Button'
 import { StandardPopup } from '@/Component/Modal'
 import { useResearchParticipateContext } from '../ResearchParticipateScreenProvider'
+import { popupButton } from './resultButton'
 
 export const ResearchParticipateResponseUpdatedPopup = () => {
   const setModalVisible = useResearchParticipateContext(state => state.setModalVisible)
@@ -13,7 +14,9 @@ export const ResearchParticipateResponseUpdatedPopup = () => {
     <StandardPopup
       setModalVisible={setModalVisible}
       title="응답이 수정되었습니다"
-      Buttons={[<RadiusButtonV3 key="confirm" color="PURPLE" text="확인" onPress={confirm} />]}
+      Buttons={[
+        <RadiusButtonV3 key="confirm" color="PURPLE" text="확인" onPress={confirm} style={popupButton} />,
+      ]}
     />
   )
 }

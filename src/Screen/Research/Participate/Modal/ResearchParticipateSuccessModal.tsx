@@ -7,6 +7,9 @@ import { useResearchParticipateContext } from '../ResearchParticipateScreenProvi
 import { Amount, Messages, ResultCard, ResultText, ResultTitle } from './ResultCard'
 import { resultButton } from './resultButton'
 
+/** Nobody is kept for longer: the project's own screen asks for the same answers. */
+const LONGEST_WAIT = 3000
+
 export const ResearchParticipateSuccessModal = () => {
   const nickname = useUserStore(state => state.user.nickname)
   const leave = useResearchParticipateContext(state => state.leave)
@@ -15,7 +18,10 @@ export const ResearchParticipateSuccessModal = () => {
   // The answers may open further projects.
   const confirm = () =>
     run(async () => {
-      await useUserStore.getState().refreshAdvancedProperties()
+      await Promise.race([
+        useUserStore.getState().refreshAdvancedProperties(),
+        new Promise(done => setTimeout(done, LONGEST_WAIT)),
+      ])
       leave()
     })
 

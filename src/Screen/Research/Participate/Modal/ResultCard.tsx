@@ -23,7 +23,7 @@ export const ResultTitle = ({ children }: { children: string }) => (
 )
 export const ResultText = ({ children }: { children: ReactNode }) => <H2 style={styles.text}>{children}</H2>
 export const Strong = ({ children }: { children: string }) => <Text style={styles.strong}>{children}</Text>
-export const Amount = ({ credit }: { credit: number }) => (
+export const Amount = ({ credit = 0 }: { credit?: number }) => (
   <H1 style={styles.amount}>
     <Text style={styles.blue}>{`${credit} 크레딧`}</Text>을 드려요!
   </H1>

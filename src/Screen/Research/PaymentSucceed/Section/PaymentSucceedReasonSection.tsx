@@ -32,7 +32,9 @@ export const PaymentSucceedReasonSection = ({ payment }: { payment: PaymentRoute
           <Text style={styles.amount}>{`${toLocaleString(price)}원`}</Text>
         </View>
       </View>
-      <Row label="프로젝트 소요 시간" value={`${research.confirmedEstimatedTime}분`} />
+      {research.confirmedEstimatedTime !== undefined && (
+        <Row label="프로젝트 소요 시간" value={`${research.confirmedEstimatedTime}분`} />
+      )}
       <Row label="목표 인원" value={hasGoal ? `${research.goalParticipants}명` : '무제한'} />
       {pay_method && pay_method !== 'credit' && (
         <Row label="결제 수단" value={iamportPayMethodToKorean(pay_method)} />

@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { hasWholeConditions } from '@/Segment/ResearchForm/conditionRules'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
@@ -9,10 +11,13 @@ import { useIsFullEdit } from './editForm'
 
 /** The one button of each step. */
 export const ResearchEditBottomButton = () => {
-  const StepButton = useResearchEditScreenStore(state => buttons[state.researchEditStep])
+  const step = useResearchEditScreenStore(state => state.researchEditStep)
+  const StepButton = buttons[step]
   return (
     <BottomButtonContainer>
-      <StepButton />
+      <StepButtons key={step} style={styles.buttons}>
+        <StepButton />
+      </StepButtons>
     </BottomButtonContainer>
   )
 }
@@ -55,3 +60,5 @@ const buttons = {
   BASIC_INFO: BasicInfoStepButton,
   DETAIL_INFO: DetailInfoStepButton,
 }
+
+const styles = StyleSheet.create({ buttons: { flex: 1, flexDirection: 'row' } })

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { RadiusButtonNew } from '@/Component/Button'
 import { ModalContentContainer } from '@/Component/Modal'
+import { countVoters } from '@/Component/Vote/voteResult'
 import { moderateScale } from '@/Helper/scale'
 import { ChallengeResultPicture } from '@/Resource/ChallengeResultPicture'
 import { useVoteDetailAuthorContext, useVoteDetailAuthorStore } from '../VoteDetailAuthorProvider'
@@ -10,10 +11,10 @@ const VOTERS_TO_WIN = 50
 
 /** How a challenge ended; whoever won it gets the credit with the press. */
 export const VoteDetailChallengeResultModal = () => {
-  const { participantsNum, nonMemberParticipantsNum } = useVoteDetailContext(state => state.voteDetail)
+  const voters = useVoteDetailContext(state => countVoters(state.voteDetail))
   const inProgress = useVoteDetailAuthorContext(state => state.inProgress)
   const { confirmChallengeResult } = useVoteDetailAuthorStore().getState()
-  const won = participantsNum + nonMemberParticipantsNum >= VOTERS_TO_WIN
+  const won = voters >= VOTERS_TO_WIN
 
   return (
     <ModalContentContainer style={styles.card}>

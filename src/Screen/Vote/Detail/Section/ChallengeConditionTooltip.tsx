@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 import { FilledCaret } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
+import { countVoters } from '@/Component/Vote/voteResult'
 import { isAuthor } from '@/Helper/isAuthor'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
@@ -12,11 +13,9 @@ const VOTERS_TO_START = 100
 
 /** Tells the author what their challenge still lacks. */
 export const ChallengeConditionTooltip = () => {
-  const { challenge, authorId, participantsNum, nonMemberParticipantsNum } = useVoteDetailContext(
-    state => state.voteDetail,
-  )
-  const author = useUserStore(state => isAuthor(state.user._id, authorId))
-  if (!author || !challenge || participantsNum + nonMemberParticipantsNum >= VOTERS_TO_START) return null
+  const voteDetail = useVoteDetailContext(state => state.voteDetail)
+  const author = useUserStore(state => isAuthor(state.user._id, voteDetail.authorId))
+  if (!author || !voteDetail.challenge || countVoters(voteDetail) >= VOTERS_TO_START) return null
   return (
     <FadingHint delay={2_800} style={styles.hint}>
       <FilledCaret direction="LEFT" size={12} color={purple.main} style={styles.caret} />

@@ -3,6 +3,7 @@ import { SectionContainer } from '@/Component/Container'
 import { DownCaretSymbol, UpCaretSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { VoteParticipatedCheckIcon } from '@/Component/Vote'
+import { countVoters } from '@/Component/Vote/voteResult'
 import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote } from '@/Model/vote'
@@ -49,7 +50,7 @@ const VoteRow = ({ prev = false, vote }: { prev?: boolean; vote: Vote }) => {
         {vote.displayingTitle || vote.title}
       </Text>
       <VoteParticipatedCheckIcon participated={participated} />
-      <Text style={styles.voters}>{vote.participantsNum + vote.nonMemberParticipantsNum}</Text>
+      <Text style={styles.voters}>{countVoters(vote)}</Text>
     </Pressable>
   )
 }

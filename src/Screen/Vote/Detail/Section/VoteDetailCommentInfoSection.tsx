@@ -13,7 +13,7 @@ import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 export const VoteDetailCommentInfoSection = () => {
   const voteDetail = useVoteDetailContext(state => state.voteDetail)
   const { showModal } = useVoteDetailStore().getState()
-  const { authorId, commentsNum, supportCommentChoice, commentChosen } = voteDetail
+  const { authorId, commentsNum = 0, supportCommentChoice, commentChosen } = voteDetail
   const commentLoading = useVoteDetailCommentContext(state => state.comments.loading)
   const multiAccount = useReading(() => useDynamicOperationConstant.getState().getMultiAccountAvailable())
   const author = useUserStore(state => isAuthor(state.user._id, authorId))

@@ -7,7 +7,7 @@ import {
   VoteStatisticsRow,
   VoteStatusButtonV2,
 } from '@/Component/Vote'
-import { isResultShown } from '@/Component/Vote/voteResult'
+import { countVoters, isResultShown } from '@/Component/Vote/voteResult'
 import { useVoteStanding } from '@/Component/Vote/voteStanding'
 import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
@@ -71,9 +71,7 @@ export const VoteDetailOptionsSection = () => {
           firebaseLogNameOnShare={share}
         />
         <View style={styles.voters}>
-          <Text style={styles.votersText}>
-            {`${voteDetail.participantsNum + voteDetail.nonMemberParticipantsNum}명 투표`}
-          </Text>
+          <Text style={styles.votersText}>{`${countVoters(voteDetail)}명 투표`}</Text>
           <ChallengeConditionTooltip />
         </View>
       </View>
@@ -92,8 +90,8 @@ const ResultSwitch = () => {
     <View style={styles.head}>
       <Text style={styles.multiple}>{voteDetail.allowMultiChoice && '복수선택'}</Text>
       {hasResult && (
-        <Pressable role="button" hitSlop={10} onPress={toggleShowResultOnRatio}>
-          <Text style={styles.switch}>{showResultByRatio ? '득표 수로 보기' : '비율로 보기'}</Text>
+        <Pressable role="button" onPress={toggleShowResultOnRatio} style={styles.switch}>
+          <Text style={styles.switchText}>{showResultByRatio ? '득표 수로 보기' : '비율로 보기'}</Text>
         </Pressable>
       )}
     </View>
@@ -110,9 +108,11 @@ const styles = StyleSheet.create({
     borderColor: '#DDDDDD',
     borderRadius: 12,
   },
-  head: { flexDirection: 'row', justifyContent: 'space-between' },
-  multiple: { ...font.semibold, fontSize: moderateScale(12), color: purple.text },
-  switch: {
+  // The switch is as high as a thumb wants it, and reaches into the space around its row.
+  head: { flexDirection: 'row', alignItems: 'center', marginTop: -14, marginBottom: -12 },
+  multiple: { flex: 1, ...font.semibold, fontSize: moderateScale(12), color: purple.text },
+  switch: { justifyContent: 'center', minHeight: 44 },
+  switchText: {
     ...font.medium,
     fontSize: moderateScale(12),
     color: grey.mild,

@@ -14,7 +14,7 @@ import { useVoteDetailContext, useVoteDetailStore } from '../VoteDetailProvider'
 export const VoteDetailTitleSection = () => {
   const { title, category, author, createdAt } = useVoteDetailContext(state => state.voteDetail)
   const categoryName = useDynamicVoteConstant(state => state.getVoteCategoryName(category))
-  const date = convertTimeToYYMMDD(createdAt, { splitter: '.' })
+  const writer = `by. ${author?.nickname || '익명'}`
   return (
     <View style={styles.section}>
       <View style={styles.texts}>
@@ -22,7 +22,9 @@ export const VoteDetailTitleSection = () => {
         <Text selectable role="heading" lineBreakStrategyIOS="hangul-word" style={styles.title}>
           {title}
         </Text>
-        <Text style={styles.author}>{`by. ${author?.nickname || '익명'}  |  ${date}`}</Text>
+        <Text style={styles.author}>
+          {createdAt ? `${writer}  |  ${convertTimeToYYMMDD(createdAt, { splitter: '.' })}` : writer}
+        </Text>
       </View>
       <ScrapButton />
     </View>
@@ -57,7 +59,7 @@ const ScrapButton = () => {
           {scrapping ? (
             <ActivityIndicator size={12} color={grey.icon} />
           ) : (
-            <Text style={styles.scrapsNumText}>{voteDetail.scrapsNum}</Text>
+            <Text style={styles.scrapsNumText}>{voteDetail.scrapsNum ?? 0}</Text>
           )}
         </View>
       </View>

@@ -3,7 +3,7 @@ import { isAuthor } from '@/Helper/isAuthor'
 import type { Vote, VoteComment } from '@/Model/vote'
 
 export const getCommentPlaceholder = (
-  { commentsNum, authorId }: Pick<Vote, 'commentsNum' | 'authorId'>,
+  { commentsNum = 0, authorId }: Pick<Vote, 'commentsNum' | 'authorId'>,
   target?: Pick<VoteComment, 'author' | 'authorId'>,
 ) => {
   if (target) {

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -21,36 +21,38 @@ const words = [
 
 /** Which of the two breakdowns shows. */
 export const VoteStatisticsHeaderSection = ({ standard, setStandard }: Props) => (
-  <SectionContainer style={styles.section}>
-    {words.map(({ value, text, log }, place) => {
-      const selected = value === standard
-      return [
-        place > 0 && (
-          <Text key="rule" aria-hidden style={styles.rule}>
-            |
-          </Text>
-        ),
-        <TouchableOpacity
-          key={value}
-          role="tab"
-          aria-selected={selected}
-          disabled={selected}
-          onPress={() => {
-            makeFirebaseLogEvent(log)
-            setStandard(value)
-          }}
-          style={styles.word}
-        >
-          <H2 style={selected ? styles.selected : styles.other}>{text}</H2>
-        </TouchableOpacity>,
-      ]
-    })}
+  <SectionContainer>
+    <View role="tablist" style={styles.row}>
+      {words.map(({ value, text, log }, place) => {
+        const selected = value === standard
+        return [
+          place > 0 && (
+            <Text key="rule" aria-hidden style={styles.rule}>
+              |
+            </Text>
+          ),
+          <TouchableOpacity
+            key={value}
+            role="tab"
+            aria-selected={selected}
+            disabled={selected}
+            onPress={() => {
+              makeFirebaseLogEvent(log)
+              setStandard(value)
+            }}
+            style={styles.word}
+          >
+            <H2 style={selected ? styles.selected : styles.other}>{text}</H2>
+          </TouchableOpacity>,
+        ]
+      })}
+    </View>
   </SectionContainer>
 )
 
 const { grey, purple } = themeColors()
 const styles = StyleSheet.create({
-  section: { flexDirection: 'row', alignItems: 'center', marginTop: moderateScale(8) },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: moderateScale(8) },
   word: { justifyContent: 'center', minWidth: 44, minHeight: 44, alignItems: 'center' },
   rule: { color: grey.unfocused },
   selected: { ...font.bold, color: purple.deep },

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     lineHeight: moderateScale(23),
     color: grey.deep,
   },
-  option: { paddingVertical: moderateScale(9) },
+  option: { minHeight: 40, paddingVertical: moderateScale(9) },
   optionText: { ...optionText, color: grey.main },
   chosenText: { ...font.semibold, ...optionText, color: grey.black },
   foot: { paddingBottom: moderateScale(20), paddingHorizontal: moderateScale(20) },

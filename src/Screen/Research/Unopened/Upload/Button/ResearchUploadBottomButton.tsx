@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
+import { StepButtons } from '@/Component/Motion/StepButtons'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { hasWholeConditions } from '@/Segment/ResearchForm/conditionRules'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
@@ -66,11 +68,16 @@ const buttons: Partial<Record<ResearchUploadStep, () => ReactNode>> = {
 
 /** The one button of each step of the registration. */
 export const ResearchUploadBottomButton = () => {
-  const StepButton = useResearchUploadScreenStore(state => buttons[state.researchUploadStep])
+  const step = useResearchUploadScreenStore(state => state.researchUploadStep)
+  const StepButton = buttons[step]
   if (!StepButton) return null
   return (
     <BottomButtonContainer>
-      <StepButton />
+      <StepButtons key={step} style={styles.buttons}>
+        <StepButton />
+      </StepButtons>
     </BottomButtonContainer>
   )
 }
+
+const styles = StyleSheet.create({ buttons: { flex: 1, flexDirection: 'row' } })

@@ -1,0 +1,2 @@
+// For measuring tools outside of the project, which look for it here.
+export { listen } from './http/listen'
