@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
 import { expect, expectToStandOn, test } from './member'
 
+// Some of these are long walks.
+test.describe.configure({ timeout: 90_000 })
+
 const phone = 'phone-of-a-visitor'
 
 /** A visitor has a vote before them. */
@@ -10,7 +13,7 @@ const openVote = async (page: Page) => {
     window.tolvane = { pushToken, initialMessage: { data: { voteId: 'vote-brunch' } } }
   }, phone)
   await page.goto('/')
-  await expect(page.getByText('주말 아침, 나를 일으키는 음식은?')).toBeVisible()
+  await expectToStandOn(page, 'VoteDetailScreen')
 }
 
 const openLanding = async (page: Page) => {

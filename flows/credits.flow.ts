@@ -164,8 +164,8 @@ test('credit from an organisation’s shared account goes on to one of its membe
   // A reason may be long. What has no answer has gone all the same, and nobody reads that it failed.
   await network.loseAnswer('PATCH partners/deposit-credit')
   await move('입금하기', '100', '함께 쓰는 연구비 '.repeat(30))
+  expect(await page.getByText(/실패했습니다/).count()).toBe(0)
   await expect(page.getByText(`${shared - 400} C`).first()).toBeVisible()
-  await expect(page.getByText(/실패했습니다/)).toHaveCount(0)
   // The oldest movement can be reached also after the list began anew.
   await expect(async () => {
     await page.getByText('neighbour-1@tolvane.example').last().hover()

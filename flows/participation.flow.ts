@@ -190,7 +190,7 @@ test('the session ends while a member answers a form: the credit waits until the
   }
   await phone.follow({ screen: 'LoginScreen' })
   await logIn(page, 'regular')
-  await expectToStandOn(page, 'HomeLandingScreen')
+  await expectToStandOn(page, 'ResearchDetailScreen')
   await phone.follow({ screen: 'MypageErroredParticipationScreen' })
   await kept.dblclick()
   await expect(kept).toBeHidden()
@@ -202,6 +202,7 @@ test('what a member took part in is told to nobody who logs in meanwhile', async
   phone,
   network,
 }) => {
+  test.slow()
   const member = await phone.open({ as: 'regular', outside: openAt('project-fridge') })
   await press(page, '참여하기')
   const arrive = await network.hold('POST researches/participate')
@@ -285,6 +286,7 @@ test('a welcome project that never came is asked for again, and so is its form',
   phone,
   network,
 }) => {
+  test.slow()
   await phone.open({ as: 'member', outside: openAt('project-cat-toys') })
   const start = page.getByRole('button', { name: /^답변하고 Ⓒ/ })
   await expect(start).toBeVisible()

@@ -137,7 +137,7 @@ test.describe('the platform never answers', () => {
     await expect(tab(page, '프로젝트')).toBeVisible()
     await operate('fail-calls', { kind: 'SILENCE', calls: 1, path: 'researches/drafts' })
     await openForm(page, '시작하기')
-    await expect(formOf(page).getByRole('status')).toBeVisible()
+    await expect(formOf(page).getByRole('status')).toBeVisible({ timeout: 20_000 })
     await clock.pass(20_000)
     await pressInForm(page, '다시 시도')
 

@@ -42,7 +42,7 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
     for (const field of fields) {
       const value = record[field.name]
       if (value === undefined || value === null) continue
-      if (field.matches('[data-list]')) field.checked = value.includes(field.value)
+      if (field.matches('[data-list]')) field.checked = [value].flat().includes(field.value)
       else if (field.type === 'radio') field.checked = String(value) === field.value
       else if (field.type === 'checkbox') field.checked = value
       else if (field.type !== 'datetime-local') field.value = value

@@ -1,7 +1,35 @@
 import { expect, test } from 'vitest'
-import { DAY } from '@/Model/durations'
-import type { ResearchBill } from '@/Model/research'
+import { DAY, HOUR } from '@/Model/durations'
 import { callPlatform } from '../http/caller'
+
+/** What an author is told before a "PAYMENT_PUBLISH" project is registered, and what its bill then says. */
+const register = async ({
+  days,
+  ahead,
+  ...more
+}: {
+  days: number
+  ahead: number
+  goalParticipants: number
+}) => {
+  const { call, world } = callPlatform()
+  const as = 'regular'
+  const phoneTime = Date.now() + ahead
+  const body = {
+    title: '산책하기 좋은 시간은?',
+    content: '하루 중 언제 걷는지 알려 주세요.',
+    type: 'SURVEY',
+    originalLink: 'https://form.example/walk',
+    uploadMethod: 'PAYMENT_PUBLISH',
+    estimatedTime: 3,
+    deadline: new Date(phoneTime + days * DAY).toISOString(),
+    ...more,
+  }
+  const question = { ...body, prevDeadline: new Date(phoneTime).toISOString() }
+  const told = (await call('POST /v1/researches/bill', { as, body: question })).reply.bill.finalPrice
+  const { _id } = (await call('POST /v2/researches', { as, body })).reply.newResearch
+  return [told, world.bills.get(_id)?.[0].finalPrice]
+}
 
 /** Whoever is asked for: the price is fixed. */
 const conditions = [
@@ -15,35 +43,17 @@ test.each([
   [110, [33_000, 33_000, 33_000, 39_600]],
   [250, [49_500, 49_500, 49_500, 49_500]],
   [990, [165_000, 165_000, 165_000, 165_000]],
-])(
-  '"PAYMENT_PUBLISH" for %i participants costs what was told: by the hundred, with a week for each',
-  async (goalParticipants, prices) => {
-    const { call, world } = callPlatform()
-    const as = 'regular'
-    // The author's phone is two minutes ahead.
-    const now = Date.now() + 120_000
-    const project = {
-      title: '산책하기 좋은 시간은?',
-      content: '하루 중 언제 걷는지 알려 주세요.',
-      type: 'SURVEY',
-      originalLink: 'https://form.example/walk',
-      uploadMethod: 'PAYMENT_PUBLISH',
-      goalParticipants,
-      estimatedTime: 3,
+])('%i participants without rewards are sold by the hundred, with a week for each', async (goal, prices) => {
+  for (const asked of conditions) {
+    for (const [index, days] of [7, 8, 14, 20].entries()) {
+      // Many phones are some minutes ahead.
+      const found = await register({ days, ahead: 120_000, goalParticipants: goal, ...asked })
+      expect(found).toEqual([prices[index], prices[index]])
     }
-    for (const asked of conditions) {
-      const [told, ordered]: number[][] = [[], []]
-      for (const days of [7, 8, 14, 20]) {
-        const body = { ...project, ...asked, deadline: new Date(now + days * DAY).toISOString() }
-        const question = { ...body, prevDeadline: new Date(now).toISOString() }
-        const { bill }: { bill: ResearchBill } = (
-          await call('POST /v1/researches/bill', { as, body: question })
-        ).reply
-        const { newResearch } = (await call('POST /v2/researches', { as, body })).reply
-        told.push(bill.finalPrice)
-        ordered.push(world.bills.get(newResearch._id)?.[0].finalPrice ?? 0)
-      }
-      expect([told, ordered]).toEqual([prices, prices])
-    }
-  },
-)
+  }
+})
+
+test('the price that is told is the price of the bill, however wrong the phone’s clock is', async () => {
+  const [told, billed] = await register({ days: 7, ahead: HOUR, goalParticipants: 100 })
+  expect(told).toBe(billed)
+})

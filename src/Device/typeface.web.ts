@@ -26,5 +26,8 @@ export const bringWholeTypeface = async () => {
 
 /** Ends when the letters on the page look as they will: the browser fetches them when a text needs them. */
 export const untilTypefaceIsThere = async () => {
+  // A busy start hasn't had its moment for them yet: see `public/index.html`.
+  const letters = document.querySelector<HTMLLinkElement>('#typeface')
+  if (letters) letters.media = 'all'
   await document.fonts?.ready
 }

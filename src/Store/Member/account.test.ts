@@ -177,6 +177,8 @@ test('a visitor sees nothing that a member left on the device', async () => {
   })
 })
 
+const readTopics = () => window.tolvane?.seen?.topics?.at(-1)
+
 /** Requests whose answer belongs to the member who asked, and what sends them. */
 const askForOwnData: [request: string, ask: () => Promise<unknown>][] = [
   ['GET users', () => user().refreshUserInfo()],
@@ -188,6 +190,7 @@ const askForOwnData: [request: string, ask: () => Promise<unknown>][] = [
   ['GET v1/users/notifications', () => useNotificationStore.getState().refreshNotifications({ force: true })],
   ['GET v1/users/notifications', () => useNotificationStore.getState().getOlderNotifications('VOTE')],
   ['GET daily-contents/fortunes', () => routine().getTodayFortune(1996)],
+  ['PATCH users/notifications/setting', () => user().setUserNotificationSetting({ appPush: false })],
   ['PATCH votes/view', () => votes().viewVote('vote-brunch')],
   ['PATCH votes/scrap', () => votes().toggleVoteScrap('vote-brunch')],
   ['PATCH users/block', () => user().blockUser('neighbour-1')],
@@ -238,11 +241,11 @@ test.each(askForOwnData)('a late answer to %s is dropped (%#)', async (request, 
     await slow.asked
     await user().logout()
     if (next === 'newcomer') await platform.logIn(next)
-    const before = readPersonalState()
+    const before = [readPersonalState(), readTopics()]
     slow.deliver()
     await asking
     await platform.calm()
-    expect(readPersonalState()).toEqual(before)
+    expect([readPersonalState(), readTopics()]).toEqual(before)
   }
 })
 
@@ -316,8 +319,6 @@ test.each([
     vi.restoreAllMocks()
   },
 )
-
-const readTopics = () => window.tolvane?.seen?.topics?.at(-1)
 
 test('the emotion that a visitor picked goes to the first account that is made with it, and to no other', async () => {
   useAppStore.getState().setOnboardingEmotion('JOY')

@@ -121,10 +121,10 @@ test('a pull-up whose answers get lost is paid once, though the author presses a
   const credit = author.credit
   const { pullupResearch } = useResearchDetailAuthorStore.getState()
   detail().showResearchDetailModal('PULLUP')
+  platform.loseAnswer('PATCH researches/pullup')
   const before = platform.slowDown('GET users/credit-histories')
   const pulling = pullupResearch()
   await before.asked
-  platform.loseAnswer('PATCH researches/pullup')
   platform.loseAnswer('GET users/credit-histories')
   before.deliver()
   await pulling
