@@ -292,6 +292,7 @@ test('who logs in over a member meets none of their screens, and a late answer t
   await expect(page.getByRole('tab', { name: '홈' })).toBeVisible()
   const logIn = async (name: string) => {
     await phone.follow({ screen: 'AuthLandingScreen' })
+    await expect(page.getByRole('dialog')).toHaveCount(0)
     await press(page, '이미 계정이 있어요 로그인')
     await page.getByLabel('이메일', { exact: true }).fill(`${name}@tolvane.example`)
     await page.getByLabel('비밀번호', { exact: true }).last().fill('tolvane1234')

@@ -97,12 +97,13 @@ test('a toast shows above the open modal, and a new one takes its place at once'
   await press(page, '링크 복사')
   await expect(toast).toHaveText('링크를 복사했어요')
   // Presses pass through it; made to take them, it shows that nothing lies over it.
-  const isOnTop = await toast.evaluate(element => {
-    element.style.setProperty('pointer-events', 'auto', 'important')
-    const { x, y, width, height } = element.getBoundingClientRect()
-    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
-  })
-  expect(isOnTop).toBe(true)
+  const isOnTop = () =>
+    toast.evaluate(element => {
+      element.style.setProperty('pointer-events', 'auto', 'important')
+      const { x, y, width, height } = element.getBoundingClientRect()
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+    })
+  await expect.poll(isOnTop).toBe(true)
 
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()

@@ -132,7 +132,8 @@ for (const [type, button, screen, told = ''] of [
     const getTold = await openGallery(page)
     await press(page, type)
     await press(page, button)
-    await expect(modalOf(page)).toBeHidden()
+    // The screen may greet with a modal of its own.
+    await expect(modalOf(page).getByRole('button', { name: button, exact: true })).toBeHidden()
     await expectScreen(page, screen)
     await expect.poll(getTold).toContain(told)
   })
@@ -219,7 +220,9 @@ test('what takes the place of a modal stays whole when the answer to the first o
   const asked = page.waitForRequest('**/votes/show-result')
   await press(page, '확인하기')
   await asked
-  await page.getByRole('button', { name: 'SHARE', exact: true }).dispatchEvent('click')
+  await page.keyboard.press('Escape')
+  await expect(modalOf(page)).toBeHidden()
+  await press(page, 'SHARE')
   const sheet = modalOf(page).getByText('by. 배고픈부엉이')
   await expect(sheet).toBeVisible()
   const handled = page.waitForResponse('**/credit-histories**')

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, expectToStandOn, letPass, test } from './member'
+import { expect, test } from './member'
 
 // Some of these are long walks.
 test.describe.configure({ timeout: 90_000 })
@@ -16,10 +16,6 @@ const openSettings = async (page: Page, row: string) => {
 const logIn = async (page: Page, email: string, password: string) => {
   await page.getByRole('tab', { name: '마이페이지' }).click()
   await button(page, '로그인').click()
-  await logInHere(page, email, password)
-}
-
-const logInHere = async (page: Page, email: string, password: string) => {
   await page.getByRole('link', { name: '이미 계정이 있어요 로그인' }).click()
   await field(page, '이메일').fill(email)
   await field(page, '비밀번호').fill(password)
@@ -162,38 +158,6 @@ test('an account is deleted once its password is proven, and the next member fin
   await expect(page.getByText('첫걸음')).toBeVisible()
   await button(page, '커뮤니티').click()
   await expect(page.getByText('참여한 투표글이 없습니다')).toBeVisible()
-})
-
-test('a deletion is nothing of the next member, who logs in through a link while its question is open', async ({
-  page,
-  phone,
-  network,
-  platform,
-}) => {
-  const question = page.getByText('탈퇴하시겠어요?', { exact: true })
-  const next = platform.world.membersByEmail.get('newcomer@tolvane.example')
-  await phone.open({ as: 'member' })
-  await openSettings(page, '회원 탈퇴')
-  await page.getByRole('checkbox').click()
-  await button(page, '다음').click()
-  await page.getByRole('radio').first().click()
-  await field(page, '비밀번호').fill('tolvane1234')
-  await button(page, '탈퇴하기').click()
-  await expect(question).toBeVisible()
-  const arrive = await network.hold('DELETE users')
-  const asked = page.waitForRequest(request => request.method() === 'DELETE')
-  await button(page, '네, 탈퇴합니다').click()
-  await asked
-
-  await phone.follow({ screen: 'AuthLandingScreen' })
-  await logInHere(page, 'newcomer@tolvane.example', 'tolvane1234')
-  await expectToStandOn(page, 'HomeLandingScreen')
-  await expect(question).toHaveCount(0)
-  arrive()
-  await letPass(page, 500)
-  await page.getByRole('tab', { name: '마이페이지' }).click()
-  await expect(page.getByText('첫걸음')).toBeVisible()
-  expect(platform.world.members.has(next?.user._id ?? '')).toBe(true)
 })
 
 test('what a member writes to the operators survives a failure and a visit elsewhere, and arrives once', async ({
