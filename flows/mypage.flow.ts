@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, expectToStandOn, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 // Some of these are long walks.
 test.describe.configure({ timeout: 90_000 })
@@ -120,6 +120,30 @@ test('45 projects come in pages of 20, 20 and 5, each once, also after a page th
   await expect(page.getByText(titleOf(ids[0]), { exact: true })).toBeVisible()
   await scrollTo(page, titleOf(ids.at(-1)))
   expect(asked).toHaveLength(3)
+})
+
+test('a list goes on behind deleted projects, and offers no further try where it ends', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const member = await phone.open({ as: 'member' })
+  const projects = (member?.activities.researchParticipations ?? []).map(({ researchId }) =>
+    platform.world.researches.get(researchId),
+  )
+  const deleted = [...projects.slice(20, 40), projects.at(-1)]
+  for (const project of deleted) Object.assign(project ?? {}, { deleted: true })
+  await openMypage(page)
+  await open(page, '프로젝트')
+  await scrollTo(page, projects.at(-2)?.title ?? '')
+  await letPass(page, 300)
+  await expect(page.getByText('다시 시도')).toHaveCount(0)
+
+  await phone.pressBack()
+  await open(page, '스크랩')
+  await expect(page.getByRole('link', { name: '우리 집 냉장고, 얼마나 비우고 사세요?' })).toBeVisible()
+  await letPass(page, 300)
+  await expect(page.getByText('다시 시도')).toHaveCount(0)
 })
 
 test('votes and notifications go on to their ends, and none comes twice', async ({

@@ -29,12 +29,29 @@ test('a project that is sent again, since the answer was lost, is registered and
     estimatedTime: 3,
     deadline: new Date(Date.now() + 6 * 24 * 3_600_000).toISOString(),
   }
-  const send = async (as: string, registrationId: string) =>
-    (await call('POST /v2/researches', { as, body: { ...body, registrationId } })).reply.newResearch?._id
+  const send = async (as: string, registrationId: string, since = {}) =>
+    (await call('POST /v2/researches', { as, body: { ...body, ...since, registrationId } })).reply.newResearch
 
   const first = await send('author', 'first')
-  expect(await send('author', 'first')).toBe(first)
+  const deadline = new Date(Date.now() + 9 * 24 * 3_600_000).toISOString()
+  const since = { title: '걷기 좋은 시간은?', deadline, estimatedTime: 5 }
+  // How it pays is settled.
+  const again = await send('author', 'first', { ...since, uploadMethod: 'PAYMENT', goalParticipants: 50 })
+  expect(again).toMatchObject({
+    ...since,
+    _id: first._id,
+    uploadMethod: 'ZERO_REWARD',
+    credit: 0,
+    paid: true,
+  })
   expect([author.activities.uploadedResearches.length - count, credit - author.user.credit]).toEqual([1, 100])
-  expect(await send('author', 'second')).not.toBe(first)
-  expect(await send('member', 'first')).not.toBe(first)
+
+  // Who has taken part did so under the project's conditions.
+  const participation = { researchId: first._id, consumedTime: 60_000, fcmToken: 'visitor-who-walks' }
+  expect((await call('POST /researches/participate/public', { body: participation })).status).toBe(200)
+  const late = await send('author', 'first', { title: '걷는 시간', estimatedTime: 9 })
+  expect(late).toMatchObject({ title: '걷는 시간', deadline, estimatedTime: 5 })
+
+  expect((await send('author', 'second'))._id).not.toBe(first._id)
+  expect((await send('member', 'first'))._id).not.toBe(first._id)
 })

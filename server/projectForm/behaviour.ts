@@ -230,7 +230,7 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
         find('#unsure').hidden = error.isRefusal
         throw error
       })
-      return finish(newResearch, isFree ? '프로젝트가 시작되었어요.' : '프로젝트가 등록되었어요. 곧 검수해 드릴게요.')
+      return finish(newResearch, newResearch?.paid ? '프로젝트가 시작되었어요.' : '프로젝트가 등록되었어요. 곧 검수해 드릴게요.')
     }
     const [path, change] = scope === 'CONTENT'
       ? ['/v2/researches/' + researchId, { content: it.content }]

@@ -1,6 +1,7 @@
 /** The bills of projects, newest first. Of those not paid yet only the newest counts: it is the one to confirm and to pay. */
 import { getCouponRate, type Research, type ResearchBill } from '@/Model/research'
 import type { World } from '../world'
+import { participantsOf } from './projects'
 
 export const billsOf = (world: World, research: Research) => world.bills.get(research._id) ?? []
 
@@ -25,23 +26,18 @@ export const addBill = (world: World, research: Research, bill: ResearchBill) =>
 }
 
 /** The participants on whom an extension comes on top: those ordered so far, or else those who took part. */
-const participantsOf = ({
-  goalParticipants,
-  participantsNum,
-  nonMemberParticipantsNum = 0,
-  uploadMethod,
-}: Research) =>
+const placesBefore = (research: Research) =>
   // Nobody ordered the places of a project without rewards one by one.
-  goalParticipants === undefined || uploadMethod === 'ZERO_REWARD'
-    ? participantsNum + nonMemberParticipantsNum
-    : goalParticipants
+  research.goalParticipants === undefined || research.uploadMethod === 'ZERO_REWARD'
+    ? participantsOf(research)
+    : research.goalParticipants
 
 /** What an extension starts from. While it waits for its inspection, an edit writes what is wished for into the project. */
 const stateBefore = (world: World, research: Research) => {
   const [newest] = billsOf(world, research)
   return newest?.type === 'EXTEND' && !newest.paid && !research.paid
     ? { prevGoalParticipants: newest.prevGoalParticipants, prevDeadline: newest.prevDeadline }
-    : { prevGoalParticipants: participantsOf(research), prevDeadline: research.deadline }
+    : { prevGoalParticipants: placesBefore(research), prevDeadline: research.deadline }
 }
 
 /** The kind of the project's next bill, what it starts from, and the goal to which it leads: 0 for none. */

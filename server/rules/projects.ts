@@ -25,8 +25,11 @@ export const demandFuture = (world: World, deadline: string) => {
   if (deadline <= world.now().toISOString()) refuse('마감 기한은 지금보다 뒤여야 해요')
 }
 
-export const isFull = ({ goalParticipants, participantsNum, nonMemberParticipantsNum = 0 }: Research) =>
-  goalParticipants !== undefined && participantsNum + nonMemberParticipantsNum >= goalParticipants
+export const participantsOf = ({ participantsNum, nonMemberParticipantsNum = 0 }: Research) =>
+  participantsNum + nonMemberParticipantsNum
+
+export const isFull = (research: Research) =>
+  research.goalParticipants !== undefined && participantsOf(research) >= research.goalParticipants
 
 /** Without a goal such a project would pay whoever comes, though nobody has paid for them. */
 export const demandGoal = (uploadMethod: UploadMethod, goalParticipants: number) => {

@@ -27,6 +27,7 @@ import {
   demandGoal,
   isFull,
   ownResearch,
+  participantsOf,
   startResearch,
 } from '../../rules/projects'
 import type { Member, World } from '../../world'
@@ -165,6 +166,18 @@ export const researchAuthoringRoutes = (world: World) => {
     })
   }
 
+  /** What a project that is confirmed already still takes over from its author. How it pays is settled. */
+  const writtenSince = (
+    research: Research,
+    given: Awaited<ReturnType<typeof readRegistration>>,
+  ): Partial<Research> => {
+    const { title, content, organization, originalLink, validLink = originalLink } = given
+    if (research.uploadMethod !== 'ZERO_REWARD') return { content }
+    // Nobody inspects one without rewards, but who has taken part did so under its conditions.
+    if (participantsOf(research)) return { title, content, organization, originalLink, link: validLink }
+    return fieldsOf({ ...given, uploadMethod: 'ZERO_REWARD', credit: 0, researchCouponId: undefined })
+  }
+
   const readRegistration = async (context: Context) => {
     const given = await readBody(context, registration)
     demandFuture(world, given.deadline)
@@ -179,13 +192,7 @@ export const researchAuthoringRoutes = (world: World) => {
     const number = registrationId && `${author.user._id}/${registrationId}`
     const earlier = number ? world.registrations.get(number) : undefined
     if (earlier?.confirmed) {
-      const { title, content, organization, originalLink, validLink = originalLink } = given
-      // Nobody has inspected one without rewards, so its author may still change more than the description.
-      const change =
-        earlier.uploadMethod === 'ZERO_REWARD'
-          ? { title, content, organization, originalLink, link: validLink }
-          : { content }
-      return context.json({ newResearch: Object.assign(earlier, change) })
+      return context.json({ newResearch: changeResearch(world, earlier, writtenSince(earlier, given)) })
     }
     const createdAt = world.stamp()
     const research: Research = earlier ?? {
@@ -297,7 +304,7 @@ export const researchAuthoringRoutes = (world: World) => {
   routes.delete('/researches/:researchId', context => {
     const author = memberAsking(world, context)
     const research = ownResearch(world, author, context.req.param('researchId'))
-    if (research.participantsNum + (research.nonMemberParticipantsNum ?? 0) > 0) {
+    if (participantsOf(research)) {
       refuse('참여자가 존재하는 프로젝트는 삭제할 수 없습니다')
     }
     changeResearch(world, research, { deleted: true })

@@ -26,11 +26,12 @@ const ground = (tone: Tone, width: number, height: number) => {
   )
 }
 
+/** Letters are drawn as exact shapes: a browser then lays them out once, not anew for each size of the picture. */
 export const words = (lines: string[], x: number, y: number, size: number, colour: string, weight = 700) =>
   lines
     .map(
       (text, index) =>
-        `<text x="${x}" y="${y + index * size * 1.3}" font-family="${font}" font-size="${size}" font-weight="${weight}" fill="${colour}">${text}</text>`,
+        `<text text-rendering="geometricPrecision" x="${x}" y="${y + index * size * 1.3}" font-family="${font}" font-size="${size}" font-weight="${weight}" fill="${colour}">${text}</text>`,
     )
     .join('')
 

@@ -1,12 +1,11 @@
 import { axiosGetMypageResearches } from '@/Api/researches'
 import { axiosGetMypageVotes } from '@/Api/votes'
-import { newestOnly } from '@/Helper/newestOnly'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
-import { getNextIds } from './getNextIds'
+import { createPageReader } from './createPageReader'
 
 export type VoteFilter = 'ALL' | 'OPENED' | 'CLOSED'
 
@@ -21,6 +20,8 @@ interface ActivityStore {
   /** Each asks for the records after the last one on show. */
   getMoreResearches: () => Promise<void>
   getMoreVotes: () => Promise<void>
+  hasAllResearches: () => boolean
+  hasAllVotes: () => boolean
 }
 
 /** Where the global stores keep a kind of activity: the ids of all, and the records that have been shown. */
@@ -30,51 +31,38 @@ interface Source {
   votes: () => { ids: string[]; shown: Vote[] }
 }
 
-const untouched = {
-  voteFilter: 'ALL',
-  researchLoading: false,
-  researchFailed: false,
-  voteLoading: false,
-  voteFailed: false,
-} as const
-
 export const createActivityStore = ({ target, researches, votes }: Source) => {
-  const askForResearches = newestOnly()
-  const askForVotes = newestOnly()
+  const researchReader = createPageReader({
+    source: researches,
+    load: axiosGetMypageResearches,
+    append: page => useResearchStore.getState().appendMypageResearches({ target, researches: page }),
+    tell: ({ loading, failed }) =>
+      useActivityStore.setState({ researchLoading: loading, researchFailed: failed }),
+  })
+  const voteReader = createPageReader({
+    source: votes,
+    load: axiosGetMypageVotes,
+    append: page => useVoteStore.getState().appendMyPageVotes({ target, votes: page }),
+    tell: ({ loading, failed }) => useActivityStore.setState({ voteLoading: loading, voteFailed: failed }),
+  })
 
-  const useActivityStore = createGlobalStore<ActivityStore>((set, get) => ({
-    ...untouched,
+  const useActivityStore = createGlobalStore<ActivityStore>(set => ({
+    voteFilter: 'ALL',
+    researchLoading: false,
+    researchFailed: false,
+    voteLoading: false,
+    voteFailed: false,
     setVoteFilter: voteFilter => set({ voteFilter }),
-
-    getMoreResearches: async () => {
-      const { ids, shown } = researches()
-      const researchIds = getNextIds(ids, shown)
-      if (get().researchLoading || researchIds.length === 0) return
-      const isNewest = askForResearches()
-      set({ researchLoading: true, researchFailed: false })
-      const page = await axiosGetMypageResearches(researchIds)
-      if (!isNewest()) return
-      set({ researchLoading: false, researchFailed: !page })
-      if (page) useResearchStore.getState().appendMypageResearches({ target, researches: page })
-    },
-
-    getMoreVotes: async () => {
-      const { ids, shown } = votes()
-      const voteIds = getNextIds(ids, shown)
-      if (get().voteLoading || voteIds.length === 0) return
-      const isNewest = askForVotes()
-      set({ voteLoading: true, voteFailed: false })
-      const page = await axiosGetMypageVotes(voteIds)
-      if (!isNewest()) return
-      set({ voteLoading: false, voteFailed: !page })
-      if (page) useVoteStore.getState().appendMyPageVotes({ target, votes: page })
-    },
+    getMoreResearches: researchReader.getMore,
+    getMoreVotes: voteReader.getMore,
+    hasAllResearches: researchReader.hasAll,
+    hasAllVotes: voteReader.hasAll,
   }))
 
   whenMemberLeaves(() => {
-    askForResearches()
-    askForVotes()
-    useActivityStore.setState(untouched)
+    researchReader.giveUp()
+    voteReader.giveUp()
+    useActivityStore.setState({ voteFilter: 'ALL' })
   })
   return useActivityStore
 }

@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { ActivityResearchList } from './ActivityResearchList'
 import { ActivityVoteList } from './ActivityVoteList'
 import type { createActivityStore } from './createActivityStore'
@@ -12,10 +14,11 @@ interface Props {
 }
 
 /** What a store says of a list whose next page is on its way, or didn't come. */
-const stateOf = (shown: unknown[], loading: boolean, failed: boolean) => ({
+const stateOf = (shown: unknown[], loading: boolean, failed: boolean, noMore: boolean) => ({
   loading: loading && shown.length === 0,
   gettingOlder: loading && shown.length > 0,
   failed,
+  noMore,
 })
 
 /** Projects that a store loads page by page; each opening asks for the next one. */
@@ -26,14 +29,15 @@ export const StoredResearchList = ({
 }: Props & { researches: Research[] }) => {
   const loading = useActivityStore(state => state.researchLoading)
   const failed = useActivityStore(state => state.researchFailed)
-  const { getMoreResearches } = useActivityStore.getState()
+  const { getMoreResearches, hasAllResearches } = useActivityStore.getState()
+  const noMore = useResearchStore(hasAllResearches)
   useEffect(() => {
     getMoreResearches()
   }, [getMoreResearches])
   return (
     <ActivityResearchList
       researches={researches}
-      state={stateOf(researches, loading, failed)}
+      state={stateOf(researches, loading, failed, noMore)}
       getMore={getMoreResearches}
       {...texts}
     />
@@ -45,14 +49,15 @@ export const StoredVoteList = ({ useActivityStore, votes, ...texts }: Props & { 
   const loading = useActivityStore(state => state.voteLoading)
   const failed = useActivityStore(state => state.voteFailed)
   const filter = useActivityStore(state => state.voteFilter)
-  const { getMoreVotes, setVoteFilter } = useActivityStore.getState()
+  const { getMoreVotes, hasAllVotes, setVoteFilter } = useActivityStore.getState()
+  const noMore = useVoteStore(hasAllVotes)
   useEffect(() => {
     getMoreVotes()
   }, [getMoreVotes])
   return (
     <ActivityVoteList
       votes={votes}
-      state={stateOf(votes, loading, failed)}
+      state={stateOf(votes, loading, failed, noMore)}
       filter={filter}
       onFilter={setVoteFilter}
       getMore={getMoreVotes}
