@@ -210,6 +210,7 @@ test.describe('ten minutes before the day ends', () => {
   test('the seventh day brings a gift in place of the cards; at seven they begin anew under the open page', async ({
     page,
     phone,
+    network,
     clock,
     platform,
   }) => {
@@ -226,7 +227,10 @@ test.describe('ten minutes before the day ends', () => {
 
     await expect(page.getByText('7일 차 랜덤 선물이 도착했어요!')).toBeVisible()
     await expect(button(page, '내 기록 보기')).toHaveCount(0)
+    await network.cut('PATCH operation/daily-accomplishments')
     await press(page, '랜덤 선물 받기')
+    await expect(page.getByText('랜덤 선물을 받지 못했어요')).toBeVisible()
+    await press(page, '다시 시도')
     await expect(page.getByText('7일 연속 참여 완료')).toBeVisible()
     const [{ credit: gift = 0, dateString }] = activities.dailyAccomplishments
     expect(dateString).toBe('2030-03-03')

@@ -141,6 +141,12 @@ test('an author chooses the comment that helped, closes one vote and deletes ano
   expect(world.votes.get('vote-quit-or-stay')?.closed).toBe(true)
 
   await goBack(page)
+  // What the choosing had cost came back.
+  const credit = world.membersByEmail.get('member@tolvane.example')?.user.credit ?? 0
+  await page.getByRole('tab', { name: '홈' }).click()
+  await expect(
+    page.getByRole('button', { name: `내 크레딧 ${credit.toLocaleString('ko-KR')}` }),
+  ).toBeVisible()
   await openVote(page, 'vote-golden-seat')
   await openMenu(page, '삭제하기')
   await answerModal(page, '삭제하기')

@@ -18,7 +18,7 @@ import type {
 } from '@/Model/operation'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, UserProperty } from '@/Model/user'
-import { accepted, forMember, having, listed, quiet, reported, sparse } from './answer'
+import { accepted, forMember, having, listed, orDeleted, quiet, reported, sparse } from './answer'
 import { client, getUrlQueryString, path } from './client'
 
 // The daily routine
@@ -200,7 +200,7 @@ export const axiosRecordEventConversion = (conversion: EventConversion) =>
   accepted(client.post('events/conversion', conversion))
 
 export const axiosGetNoticeById = (noticeId: string) =>
-  quiet(having(client.get<Notice>(path`notices/${noticeId}`), '_id'))
+  quiet(orDeleted(having(client.get<Notice>(path`notices/${noticeId}`), '_id')))
 
 export const axiosViewNotice = (noticeId: string) => accepted(client.patch('notices/view', { noticeId }))
 

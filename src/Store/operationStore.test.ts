@@ -123,6 +123,15 @@ test('credit earned while the balance is on its way is in the balance, and so is
   expect(balance()).toBe(330)
 })
 
+test('each animal has a fortune of its own, which is asked for once a day', async () => {
+  await platform.logIn('newcomer')
+  for (const birthYear of [1990, 1999, 1987]) {
+    const fortune = await operation().getTodayFortune(birthYear)
+    expect(Object.keys(fortune?.details ?? {})).toContain(`${birthYear}`)
+  }
+  expect(platform.countRequests('GET daily-contents/fortunes')).toBe(2)
+})
+
 test('a finished day is recorded once, whoever asks, and each member has their own', async () => {
   const record = 'POST operation/daily-accomplishments'
   const finishDay = (name: string) => {

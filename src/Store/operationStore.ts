@@ -117,6 +117,10 @@ interface OperationStore {
 
 const noFortune: ZodiacFortune = { date: '', general: '', details: {} }
 
+/** A fortune names some years of one animal, which comes every twelve years. */
+const isForYear = ({ details }: ZodiacFortune, birthYear: number) =>
+  Object.keys(details).some(year => (Number(year) - birthYear) % 12 === 0)
+
 /** Follows whatever pays, also when no answer came: the server may have done it. */
 const refreshCredit = () => {
   useCreditHistoryStore.getState().getNewerCreditHistories()
@@ -253,7 +257,8 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
   getParticipateDailyEmotionToday: () => getContentsDoneToday().EMOTION,
 
   getTodayFortune: async birthYear => {
-    if (get().todayFortune.date === getUnifiedDateString()) return get().todayFortune
+    const { todayFortune: known } = get()
+    if (known.date === getUnifiedDateString() && isForYear(known, birthYear)) return known
     const todayFortune = await axiosGetTodayZodiacFortune(birthYear)
     if (todayFortune) set({ todayFortune })
     return todayFortune

@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
     paddingTop: moderateScale(16),
     paddingBottom: moderateScale(12),
     paddingHorizontal: moderateScale(24),
-    backgroundColor: themeColors().grey.white,
   },
   header: {
     flexDirection: 'row',

@@ -92,12 +92,12 @@ const ChallengeBadge = () => (
 )
 
 const styles = StyleSheet.create({
+  // Without a ground of its own: that would cover the rule above it when a list places it half a pixel too high.
   card: {
     minHeight: moderateScale(160),
     paddingTop: moderateScale(16),
     paddingBottom: moderateScale(12),
     paddingHorizontal: moderateScale(24),
-    backgroundColor: themeColors().grey.white,
   },
   header: {
     flexDirection: 'row',

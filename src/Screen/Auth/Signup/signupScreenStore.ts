@@ -31,7 +31,8 @@ export interface SignupScreenState extends Omit<InitialSignupState, 'step'> {
   /** The server made the nickname up. */
   useRandomNickname: boolean
   nicknameVerifying: boolean
-  nicknameUnique: boolean
+  /** Null when nobody could tell. */
+  nicknameUnique: boolean | null
   /** The mailed code that the server has accepted. */
   authCode?: string
 }
@@ -81,9 +82,10 @@ export const createSignupScreenStore = ({ navigation, params = {} }: Place) =>
 
     const checkNickname = async (nickname: string, isNewest: () => boolean) => {
       const isFree = await axiosCheckNicknameAvailable(nickname)
-      if (!isNewest()) return
+      if (!isNewest()) return isFree
       set({ nicknameVerifying: false })
-      if (get().nickname === nickname) set({ nicknameUnique: isFree === true })
+      if (get().nickname === nickname) set({ nicknameUnique: isFree })
+      return isFree
     }
 
     return {
@@ -174,7 +176,9 @@ export const createSignupScreenStore = ({ navigation, params = {} }: Place) =>
         if (state.nicknameVerifying) return
         if (!useRandomNickname && !isValidNickname(nickname))
           return showBlackToast({ text1: '2자 이상의 한글/영문/숫자 조합으로 입력해주세요' })
-        if (!state.nicknameUnique) return showBlackToast({ text1: '이미 사용 중인 닉네임입니다.' })
+        const isFree = state.nicknameUnique ?? (await checkNickname(nickname, askAboutNickname()))
+        if (isFree === null) return
+        if (!isFree) return showBlackToast({ text1: '이미 사용 중인 닉네임입니다.' })
 
         const isMember = await useUserStore
           .getState()

@@ -7,6 +7,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { VoteFeedItemKeyExtractor } from '@/Component/Vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
+import { useUserStore } from '@/Store/Member/userStore'
 import {
   categoryFeed,
   type ScrollableList,
@@ -34,6 +35,7 @@ export const CommunityCategoryScreen = ({ route }: ScreenProps<'CommunityCategor
   const logNames = getCategoryLogNames(category.value)
   const title = useCommunityCategoryScreenStore(state => state.selectedCategory?.label)
   const pages = useCommunityCategoryScreenStore(useShallow(categoryFeed.read))
+  const blockedUserIds = useUserStore(state => state.userRelation.blockedUserIds)
   const { getCategoryVotes, getOlderCategoryVotes } = useCommunityCategoryScreenStore.getState()
   const [motion] = useState(createListMotion)
 
@@ -51,7 +53,7 @@ export const CommunityCategoryScreen = ({ route }: ScreenProps<'CommunityCategor
         listRef={bindList}
         motion={motion}
         pages={pages}
-        rows={pages.items}
+        rows={pages.items.filter(({ authorId }) => !blockedUserIds.includes(authorId))}
         renderItem={({ item }) => <VoteFeedRow vote={item} navigation={navigation} logNames={logNames} />}
         keyExtractor={VoteFeedItemKeyExtractor}
         onRefresh={() => getCategoryVotes()}

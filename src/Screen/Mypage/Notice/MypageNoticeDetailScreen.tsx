@@ -2,13 +2,14 @@ import { useEffect, useState } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { axiosGetNoticeById, axiosViewNotice } from '@/Api/operation'
 import { RadiusButtonV2 } from '@/Component/Button'
-import { FastImageContainer } from '@/Component/Container'
+import { EmptyGuide, FastImageContainer } from '@/Component/Container'
+import { ListFailed } from '@/Component/List/EndlessList'
 import { H1, H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
 import { moderateScale } from '@/Helper/scale'
 import { convertTimeToYYYYMMDD } from '@/Helper/timeText'
-import { BlankNotice, type Notice } from '@/Model/operation'
+import type { Notice } from '@/Model/operation'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import type { ScreenProps } from '@/Navigation/routes'
 import { font } from '@/Resource/font'
@@ -20,32 +21,42 @@ const READING_TIME = 2000
 
 export const MypageNoticeDetailScreen = ({ route: { params } }: ScreenProps<'MypageNoticeDetailScreen'>) => {
   const noticeId = params.notice?._id ?? params.noticeId ?? ''
-  const [loaded, setLoaded] = useState<Notice>()
-  const notice = params.notice ?? loaded
+  const [loaded, setLoaded] = useState<Notice | 'DELETED' | null>()
+  const [tries, setTries] = useState(0)
 
   useEffect(() => {
     const viewing = setTimeout(() => axiosViewNotice(noticeId).catch(() => {}), READING_TIME)
     return () => clearTimeout(viewing)
   }, [noticeId])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew
   useEffect(() => {
     let wanted = true
     if (params.noticeId !== undefined)
-      axiosGetNoticeById(params.noticeId).then(found => wanted && setLoaded(found ?? BlankNotice))
+      axiosGetNoticeById(params.noticeId).then(found => wanted && setLoaded(found))
     return () => {
       wanted = false
     }
-  }, [params.noticeId])
+  }, [params.noticeId, tries])
 
-  return (
-    <MypageScreen title="공지사항">
-      {notice ? (
-        <NoticePage notice={notice} />
-      ) : (
-        <ActivityIndicator size="large" color={themeColors().purple.main} style={styles.loading} />
-      )}
-    </MypageScreen>
-  )
+  const tryAgain = () => {
+    setLoaded(undefined)
+    setTries(tries + 1)
+  }
+
+  const getContent = () => {
+    const notice = params.notice ?? loaded
+    if (notice === undefined)
+      return <ActivityIndicator size="large" color={themeColors().purple.main} style={styles.middle} />
+    if (notice && notice !== 'DELETED') return <NoticePage notice={notice} />
+    return (
+      <View style={styles.middle}>
+        {notice ? <EmptyGuide title="삭제된 공지사항입니다." /> : <ListFailed onRetry={tryAgain} />}
+      </View>
+    )
+  }
+
+  return <MypageScreen title="공지사항">{getContent()}</MypageScreen>
 }
 
 const NoticePage = ({ notice }: { notice: Notice }) => {
@@ -90,7 +101,7 @@ const NoticePage = ({ notice }: { notice: Notice }) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  loading: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { gap: moderateScale(12), padding: moderateScale(20) },
   contentOverButton: { paddingBottom: 88 },
   title: { ...font.bold },

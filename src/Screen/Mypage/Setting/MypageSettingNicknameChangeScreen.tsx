@@ -57,7 +57,7 @@ const NicknameForm = () => {
         color="PURPLE"
         text="변경하기"
         loading={inProgress}
-        disabled={nicknameChecking || !nicknameAvailable || nicknameInput.length < SHORTEST}
+        disabled={nicknameChecking || nicknameAvailable === false || nicknameInput.length < SHORTEST}
         onPress={tryChangeNickname}
         style={styles.button}
       />
@@ -73,6 +73,7 @@ const CautionText = () => {
     return red('* 닉네임은 한글/영문/숫자로만 이루어져야 합니다.')
   if (nicknameChecking) return <TextInputSubText />
   if (nicknameInput.length < SHORTEST) return red('* 닉네임은 2자 이상이어야 합니다.')
+  if (nicknameAvailable === null) return <TextInputSubText />
   if (nicknameAvailable) return <TextInputSubText visible color="BLUE" text="* 사용 가능한 닉네임입니다." />
   return red('* 이미 사용 중인 닉네임입니다.')
 }

@@ -11,7 +11,8 @@ interface NicknameChangeScreenStore {
   nicknameInput: string
   /** From a change of the nickname until the server has said whether it is free. */
   nicknameChecking: boolean
-  nicknameAvailable: boolean
+  /** Null when nobody could tell. */
+  nicknameAvailable: boolean | null
   inProgress: boolean
   setNicknameInput: (text: string) => void
   checkNicknameDuplicated: () => void
@@ -26,42 +27,48 @@ const createNicknameChangeScreenStore = () => {
   const typing = createDebounce(TYPING_PAUSE)
   const askForAvailability = newestOnly()
 
-  return createStore<NicknameChangeScreenStore>((set, get) => ({
-    nicknameInput: '',
-    nicknameChecking: false,
-    nicknameAvailable: false,
-    inProgress: false,
+  return createStore<NicknameChangeScreenStore>((set, get) => {
+    const check = async () => {
+      const isNewest = askForAvailability()
+      const nicknameAvailable = await axiosCheckNicknameAvailable(get().nicknameInput.replaceAll(' ', ''))
+      if (isNewest()) set({ nicknameAvailable, nicknameChecking: false })
+    }
 
-    setNicknameInput: text => {
-      set({ nicknameInput: text.trim(), nicknameChecking: true })
-      askForAvailability()
-      get().checkNicknameDuplicated()
-    },
+    return {
+      nicknameInput: '',
+      nicknameChecking: false,
+      nicknameAvailable: false,
+      inProgress: false,
 
-    checkNicknameDuplicated: () =>
-      typing.run(async () => {
-        const isNewest = askForAvailability()
-        const isAvailable = await axiosCheckNicknameAvailable(get().nicknameInput.replaceAll(' ', ''))
-        if (isNewest()) set({ nicknameAvailable: isAvailable === true, nicknameChecking: false })
-      }),
+      setNicknameInput: text => {
+        set({ nicknameInput: text.trim(), nicknameChecking: true })
+        askForAvailability()
+        get().checkNicknameDuplicated()
+      },
 
-    stopChecking: typing.cancel,
+      checkNicknameDuplicated: () => typing.run(check),
 
-    changeNickname: async () => {
-      if (get().inProgress) return false
-      set({ inProgress: true })
-      const nickname = get().nicknameInput
-      const reply = await axiosChangeNickname(
-        nickname,
-        findChange(user => user.nickname === nickname),
-      )
-      set({ inProgress: false })
-      if (!reply) return false
-      showBlackToast({ text1: '닉네임이 성공적으로 변경되었습니다' })
-      if ('updatedUser' in reply) useUserStore.getState().setUser(reply.updatedUser)
-      return true
-    },
-  }))
+      stopChecking: typing.cancel,
+
+      changeNickname: async () => {
+        if (get().inProgress) return false
+        set({ inProgress: true })
+        if (get().nicknameAvailable === null) await check()
+        const nickname = get().nicknameInput
+        const reply =
+          get().nicknameAvailable &&
+          (await axiosChangeNickname(
+            nickname,
+            findChange(user => user.nickname === nickname),
+          ))
+        set({ inProgress: false })
+        if (!reply) return false
+        showBlackToast({ text1: '닉네임이 성공적으로 변경되었습니다' })
+        if ('updatedUser' in reply) useUserStore.getState().setUser(reply.updatedUser)
+        return true
+      },
+    }
+  })
 }
 
 export const [NicknameChangeScreenProvider, useNicknameChangeScreenState, useNicknameChangeScreenStore] =

@@ -62,7 +62,9 @@ const StudentMenu = () => {
         Right={status === 'NONE' ? undefined : <H4 style={styles.status}>{statusTexts[status]}</H4>}
         onPress={() => {
           makeFirebaseLogEvent(MYPAGE_LOGS.student.goto_verify_form)
-          navigation.navigate('MypageStudentRegistrationScreen', {})
+          // The form takes the member's e-mail alone: a visitor's would go nowhere.
+          const isLoggedIn = useUserStore.getState().isLoggedIn()
+          navigation.navigate(isLoggedIn ? 'MypageStudentRegistrationScreen' : 'AuthLandingScreen', {})
         }}
       />
       <FunctionRow

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
-import { FullViewPage } from '@/Component/Container'
+import { EmptyGuide, FullViewPage } from '@/Component/Container'
 import { CelebrateLottie, CreditSymbol } from '@/Component/Symbol'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -26,24 +26,37 @@ export const OperationCompleteDailyContentScreen = () => {
   const accomplishment = useOperationStore(state =>
     state.dailyAccomplishments.find(({ dateString }) => dateString === day),
   )
+  const [failed, setFailed] = useState(false)
+  // Only the seventh day's gift is paid here; all else the member has already.
+  const isGiftMissing = failed && accomplishment && isSeventhDay(accomplishment) && !accomplishment.checked
 
-  const claim = useEffectEvent(() => {
-    if (accomplishment) useOperationStore.getState().checkDailyAccomplishmentCredit(accomplishment._id)
+  const claim = async () => {
+    if (!accomplishment) return
+    setFailed(false)
+    setFailed(!(await useOperationStore.getState().checkDailyAccomplishmentCredit(accomplishment._id)))
+  }
+  const start = useEffectEvent(() => {
+    claim()
   })
-  useEffect(() => claim(), [])
+  useEffect(() => start(), [])
+
+  const getContent = () => {
+    if (!accomplishment) return null
+    if (isGiftMissing)
+      return <EmptyGuide title="랜덤 선물을 받지 못했어요" button={{ text: '다시 시도', onPress: claim }} />
+    return (
+      <View style={styles.middle}>
+        <CreditImage {...accomplishment} />
+        <Title {...accomplishment} />
+        <Content {...accomplishment} />
+      </View>
+    )
+  }
 
   return (
     <FullViewPage
-      Background={<CelebrateLottie />}
-      PageContent={
-        accomplishment && (
-          <View style={styles.middle}>
-            <CreditImage {...accomplishment} />
-            <Title {...accomplishment} />
-            <Content {...accomplishment} />
-          </View>
-        )
-      }
+      Background={!isGiftMissing && <CelebrateLottie />}
+      PageContent={getContent()}
       BottomPart={<BottomPart />}
     />
   )

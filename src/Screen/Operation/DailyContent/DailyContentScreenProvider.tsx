@@ -24,12 +24,16 @@ interface DailyContentScreen {
 
 const { participate, goto_comm_lnd } = OPERATION_LOGS.daily_content
 
-const didParticipate = () =>
-  useOperationStore.getState().dailyContentParticipations.some(({ date }) => date === getUnifiedDateString())
+const findParticipation = () =>
+  useOperationStore.getState().dailyContentParticipations.find(({ date }) => date === getUnifiedDateString())
 
-/** Whose fortune is read: the member's own, or this year's. */
+const didParticipate = () => findParticipation() !== undefined
+
+/** Whose fortune is read: the one that was read today already, the member's own, or this year's. */
 export const getBirthYear = () =>
-  Number(useUserStore.getState().userProperty.birthday?.slice(0, 4)) || now().getFullYear()
+  findParticipation()?.birthYear ||
+  Number(useUserStore.getState().userProperty.birthday?.slice(0, 4)) ||
+  now().getFullYear()
 
 const createDailyContentScreen = (navigation: AppNavigation) =>
   createStore<DailyContentScreen>()((set, get) => {

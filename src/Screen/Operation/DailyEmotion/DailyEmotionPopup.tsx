@@ -5,9 +5,8 @@ import { Overlay, TapGuard } from '@/Component/Modal/Overlay'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { pictures } from '@/Device/pictures'
 import { moderateScale } from '@/Helper/scale'
-import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { useServiceDay } from '@/Helper/useServiceDay'
 import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
-import { useReading } from '@/Store/useReading'
 import { getEmotionPicture } from './DailyEmotionImage'
 import { useDailyEmotionContext } from './DailyEmotionScreenProvider'
 import { NonTodayEmotionPopup } from './NonTodayEmotionPopup'
@@ -28,7 +27,7 @@ export const DailyEmotionPopup = () => {
   const wanted = useDailyEmotionContext(state => state.emotionPopupVisible)
   const close = useDailyEmotionContext(state => state.closeEmotionPopup)
   const focusedDay = useDailyEmotionContext(state => state.focusedDate.dateString)
-  const isToday = useReading(() => getUnifiedDateString() === focusedDay)
+  const isToday = useServiceDay() === focusedDay
   const [visible, setVisible] = useState(false)
   const [progress] = useState(() => new Animated.Value(0))
 

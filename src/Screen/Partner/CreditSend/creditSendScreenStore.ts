@@ -33,6 +33,10 @@ interface CreditSendScreenStore {
   sendCredit: () => Promise<void>
 }
 
+/** Nobody counts as not found before the search has answered. */
+export const hasResult = ({ nicknameInput, accounts, searching }: CreditSendScreenStore) =>
+  nicknameInput !== '' && (accounts.length > 0 || !searching)
+
 const TYPING_PAUSE = 500
 
 const createCreditSendScreenStore = () => {

@@ -48,6 +48,8 @@ interface ResearchExtendScreenStore {
   researchExtendModalType?: 'BLOCK_EXIT'
   /** The platform's price for the newest input. */
   bill: ResearchBill
+  /** What that price is for: an older input while the newest has no answer. */
+  pricedInput?: ResearchExtendInput
   researchExtendInput: ResearchExtendInput
 
   /** Fills the wizard from what was paid last. False: it can't go on. */
@@ -106,6 +108,7 @@ const getBlankWizard = () => ({
   researchExtendModalVisible: false,
   researchExtendModalType: undefined,
   bill: BlankResearchBill,
+  pricedInput: undefined,
   researchExtendInput: { additionalGoalParticipants: 0, deadline: inSevenDays(), credit: 200 },
 })
 
@@ -178,12 +181,15 @@ export const useResearchExtendScreenStore = createGlobalStore<ResearchExtendScre
         create: false,
         benefits: getBenefits().benefits,
       })
-      if (reply?.bill && isNewest()) set({ bill: reply.bill })
+      if (reply?.bill && isNewest()) set({ bill: reply.bill, pricedInput: input })
     },
 
     goNextStep: () => {
       const next = allResearchExtendSteps[allResearchExtendSteps.indexOf(get().researchExtendStep) + 1]
       if (next) set({ researchExtendStep: next })
+      const { pricedInput, researchExtendInput, getResearchBill } = get()
+      // Nobody is to confirm the price of other conditions.
+      if (next === 'CONFIRM' && pricedInput !== researchExtendInput) getResearchBill(researchExtendInput)
     },
     goPrevStep: () => {
       const previous = allResearchExtendSteps[allResearchExtendSteps.indexOf(get().researchExtendStep) - 1]

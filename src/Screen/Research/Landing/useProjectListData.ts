@@ -1,4 +1,5 @@
 import { isResearchAchieveGoal, isResearchClosed } from '@/Helper/researchState'
+import { useServiceDay } from '@/Helper/useServiceDay'
 import type { PincruxAdvertisement } from '@/Model/operation'
 import type { Research, ResearchParticipation } from '@/Model/research'
 import type { ListedPincruxAdvertisement } from '@/Segment/Research/PincruxAdvertisementFeedItem'
@@ -86,6 +87,8 @@ export const useProjectListData = (): { rows: ProjectRow[]; isEmpty: boolean } =
   const type = useResearchLandingContext(state => state.selectedProjectType)
   const { items, loading, failed } = useResearchLandingContext(state => state.selectedTypeProjects)
   const showParticipatable = useResearchLandingContext(state => state.showParticipatable)
+  // A new day brings another welcome project, though no store has changed.
+  useServiceDay()
   const sources = useReading(readSources)
 
   if (isOutsideType(type)) {

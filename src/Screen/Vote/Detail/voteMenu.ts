@@ -7,10 +7,13 @@ const PARTICIPANTS_THAT_KEEP_IT = 10
 
 /** What the three dots of a vote's own screen offer. Visitors' votes don't count. */
 export const getVoteMenu = (
-  { participantsNum = 0 }: Pick<Vote, 'participantsNum'>,
+  { participantsNum = 0, closed = false }: Pick<Vote, 'participantsNum'> & Partial<Pick<Vote, 'closed'>>,
   { author, authorBlocked }: { author: boolean; authorBlocked: boolean },
 ): VoteMenuItem[] => {
-  if (author) return ['EDIT', participantsNum < PARTICIPANTS_THAT_KEEP_IT ? 'DELETE' : 'CLOSE']
+  if (author) {
+    if (participantsNum < PARTICIPANTS_THAT_KEEP_IT) return ['EDIT', 'DELETE']
+    return closed ? ['EDIT'] : ['EDIT', 'CLOSE']
+  }
   const forOthers: VoteMenuItem[] = ['REPORT', 'REPORT_AUTHOR', 'DEPRIORITIZE']
   return authorBlocked ? forOthers : [...forOthers, 'BLOCK']
 }

@@ -42,9 +42,11 @@ const createVoteEdit = () =>
     setInput: change => set({ input: { ...get().input, ...change } }),
 
     checkInputValidity: () => {
-      const { title, content } = get().input
-      if (title && content) return true
-      showBlackToast({ text1: title ? '내용을 입력해주세요' : '제목을 입력해주세요' })
+      const { input, voteDetail } = get()
+      const hasTitle = input.title.trim() !== ''
+      // A vote that was published with a title alone may stay like that.
+      if (hasTitle && (input.content.trim() || !voteDetail.content)) return true
+      showBlackToast({ text1: hasTitle ? '내용을 입력해주세요' : '제목을 입력해주세요' })
       return false
     },
 

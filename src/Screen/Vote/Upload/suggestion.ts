@@ -74,7 +74,7 @@ const ask = async (isSameDraft: () => boolean) => {
 export const takeSuggestion = async () => {
   const { aiLoading, setAiLoading, voteUploadInput, contentImages } = useVoteUploadStore.getState()
   if (aiLoading) return
-  if (!voteUploadInput.title && !voteUploadInput.content && contentImages.length === 0)
+  if (!voteUploadInput.title.trim() && !voteUploadInput.content.trim() && contentImages.length === 0)
     return showBlackToast({ text1: '제목이나 내용을 입력해주세요' })
 
   const isSameDraft = rememberVoteDraft()

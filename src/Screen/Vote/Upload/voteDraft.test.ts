@@ -18,7 +18,7 @@ const draft = (change: Partial<VoteDraft> & { title?: string } = {}): VoteDraft 
 })
 
 test.each<[string, VoteDraft, string | undefined]>([
-  ['a title of blanks', draft({ title: ' ' }), undefined],
+  ['a title of blanks', draft({ title: ' ' }), '제목을 입력해주세요'],
   ['no title', draft({ title: '' }), '제목을 입력해주세요'],
   ['a blank third option', draft({ options: options('산', '바다', ' ') }), undefined],
   ['one option with a text', draft({ options: options('산', ' ') }), '투표 항목을 2개 이상 입력해주세요'],

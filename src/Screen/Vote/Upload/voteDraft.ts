@@ -25,7 +25,7 @@ const normalise = (text: string) => text.replaceAll(' ', '').trim()
 /** What keeps a vote from being published, in the words for its author; nothing when it's ready. */
 export const getUploadFault = (draft: VoteDraft, maxImageSize: number) => {
   const { voteUploadInput: input, options } = draft
-  if (!input.title) return '제목을 입력해주세요'
+  if (!input.title.trim()) return '제목을 입력해주세요'
   if (!input.category.value) return '카테고리를 선택해주세요'
 
   const texts = options.map(({ content }) => normalise(content)).filter(Boolean)

@@ -27,7 +27,7 @@ export const SignupNicknameInputPage = () => {
   const inputRef = useRef<TextInput>(null)
   const [signingUp, runSignup] = useBusy()
   const [, runRandomNickname] = useBusy()
-  const isTaken = nicknameValid && !nicknameVerifying && !nicknameUnique
+  const isTaken = nicknameValid && !nicknameVerifying && nicknameUnique === false
 
   const drawNickname = () => {
     keyboard.dismiss()

@@ -77,6 +77,5 @@ const styles = StyleSheet.create({
   card: {
     paddingHorizontal: moderateScale(16),
     paddingBottom: moderateScale(8),
-    backgroundColor: 'transparent',
   },
 })

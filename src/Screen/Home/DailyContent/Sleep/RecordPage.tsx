@@ -13,7 +13,6 @@ import { font } from '@/Resource/font'
 import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 import { saveActionLog } from '@/Store/eventLogging'
 import { useOperationStore } from '@/Store/operationStore'
-import { useReading } from '@/Store/useReading'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
 import { HomeDailyContentHeader } from '../HomeDailyContentHeader'
 import {
@@ -26,6 +25,7 @@ import {
 } from '../pageParts'
 import { ClockPicture } from './ClockPicture'
 import { formatMinute, judgeRecording } from './sleepRules'
+import { useMinuteOfDay } from './useMinuteOfDay'
 
 type Row = 'WAKEUP' | 'SLEEP'
 
@@ -42,7 +42,7 @@ export const RecordPage = ({ wakeupTime, sleepTime, setEditMode }: Props) => {
   const context = useDailyContentContext()
   const { participateTodayWakeup, participateTodaySleep, nextDailyContent } = context
   const shortestTerm = useDynamicOperationConstant(state => state.MIN_WAKE_SLEEP_TERM)
-  const minute = useReading(() => now().getHours() * 60 + now().getMinutes())
+  const minute = useMinuteOfDay()
   const [selected, setSelected] = useState<Row>()
   const [message, setMessage] = useState<string>()
   const [recording, run] = useBusy()

@@ -10,11 +10,12 @@ import { SendTitle, Strong } from '@/Segment/CreditSend/SendTitle'
 import { PartnerLogo } from '@/Segment/Partner/PartnerLogo'
 import { useUserStore } from '@/Store/Member/userStore'
 import { AccountNotFoundIcon } from '../AccountNotFoundIcon'
-import { useCreditSendScreenState, useCreditSendScreenStore } from '../creditSendScreenStore'
+import { hasResult, useCreditSendScreenState, useCreditSendScreenStore } from '../creditSendScreenStore'
 
 export const PartnerCreditSendFindPage = () => {
   const nicknameInput = useCreditSendScreenState(state => state.nicknameInput)
   const searching = useCreditSendScreenState(state => state.searching)
+  const isLookedUp = useCreditSendScreenState(hasResult)
   const { setNicknameInput, searchAccounts } = useCreditSendScreenStore().getState()
   return (
     <View style={styles.page}>
@@ -30,7 +31,7 @@ export const PartnerCreditSendFindPage = () => {
           searching={searching}
           onSearch={searchAccounts}
         />
-        {nicknameInput !== '' && <ListHeader />}
+        {isLookedUp && <ListHeader />}
         <List />
       </View>
     </View>
@@ -71,7 +72,7 @@ const ListHeader = () => {
 const List = () => {
   const accounts = useCreditSendScreenState(state => state.accounts)
   const chosen = useCreditSendScreenState(state => state.targetAccount?._id)
-  const isAsked = useCreditSendScreenState(state => state.nicknameInput !== '')
+  const isLookedUp = useCreditSendScreenState(hasResult)
   const { setTargetAccount } = useCreditSendScreenStore().getState()
   return (
     <FlatList
@@ -81,7 +82,7 @@ const List = () => {
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
-      ListEmptyComponent={isAsked ? <RegistrationRequest /> : null}
+      ListEmptyComponent={isLookedUp ? <RegistrationRequest /> : null}
       renderItem={({ item }) => (
         <TouchableOpacity
           role="radio"

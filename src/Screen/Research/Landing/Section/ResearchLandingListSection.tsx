@@ -75,7 +75,8 @@ export const ResearchLandingListSection = () => {
       pages={{
         // The finished ones follow also where nothing else runs.
         items: type ? typeProjects.items : ['STICKY_HEADER', ...researches, ...finishedResearches],
-        loading: refreshing,
+        // A type's first page too: what was asked for behind the former type's list counts no more.
+        loading: refreshing || (type !== undefined && typeProjects.loading),
         failed: false,
         gettingOlder: type ? typeProjects.gettingOlder : gettingFinished,
         noMore: type ? typeProjects.noMore : noMoreFinished,

@@ -4,6 +4,7 @@ import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import type { VoteComment } from '@/Model/vote'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
@@ -26,6 +27,8 @@ export const VoteDetailChooseCommentModal = () => {
     const reply = await chooseOnServer(voteId, targetComment)
     if (reply) {
       setVoteDetail(reply.updatedVote)
+      // What the choosing had cost comes back.
+      useCreditHistoryStore.getState().getNewerCreditHistories()
       await getComments()
       showBlackToast({ text1: '댓글 채택이 완료되었습니다.' })
     }

@@ -3,6 +3,7 @@ import { RadiusButtonV2 } from '@/Component/Button'
 import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
 
@@ -15,6 +16,8 @@ export const VoteDetailCloseCommentChooseModal = () => {
     const reply = await axiosCloseCommentChoose(voteId)
     if (reply) {
       setVoteDetail(reply.updatedVote)
+      // What the choosing had cost comes back.
+      useCreditHistoryStore.getState().getNewerCreditHistories()
       showBlackToast({ text1: '댓글 채택이 취소되었습니다.' })
     }
     if (isShown()) setModalVisible(false)

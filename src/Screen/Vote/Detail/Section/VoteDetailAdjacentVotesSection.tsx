@@ -10,13 +10,17 @@ import type { Vote } from '@/Model/vote'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 
 /** The ways to the neighbours in the community's list, for votes that stand in it. */
 export const VoteDetailAdjacentVotesSection = () => {
   const { voteId } = useVoteDetailStore().getState()
-  const votes = useVoteStore(state => state.votes)
+  const blockedUserIds = useUserStore(state => state.userRelation.blockedUserIds)
+  const votes = useVoteStore(state => state.votes).filter(
+    ({ _id, authorId }) => _id === voteId || !blockedUserIds.includes(authorId),
+  )
   const index = votes.findIndex(({ _id }) => _id === voteId)
   if (index < 0) return null
   const [previous, next] = [votes[index - 1], votes[index + 1]]

@@ -92,7 +92,7 @@ const Field = () => {
             style={[styles.text, styles.typing, !commentUploadable && styles.untouchable]}
           />
         </View>
-        {isEmpty ? release : <SendButton />}
+        {isEmpty ? release : commentInput.trim() !== '' && <SendButton />}
       </View>
     </Pressable>
   )
