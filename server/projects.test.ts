@@ -57,6 +57,9 @@ test('a project recruits once it is inspected and paid, rewards its participants
   expect((await participate('student')).status).toBe(400)
   await call('POST /operator/confirm-research', { body: { researchId } })
   expect(await openTitles(platform)).not.toContain(registration.title)
+  // A form that was opened before the inspection: nobody shall read that it was saved.
+  const edit = { as: 'author', body: { ...registration, title: '새 제목' } }
+  expect((await call(`PATCH /v2/researches/${researchId}`, edit)).status).toBe(400)
   const credit = member('author').user.credit
   expect(await pay(platform, researchId, 500)).toMatchObject({ status: 'paid' })
   expect((await openTitles(platform))[0]).toBe(registration.title)

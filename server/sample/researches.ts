@@ -151,7 +151,14 @@ export const addSampleResearches = (world: World) => {
     const research = add(_id, author, ago(0.6 + index * 1.3), { organization: '수달연구실', ...project })
     author.activities.uploadedResearches.push(research)
   }
-  author.activities.researchDraft = { title: '쓰다 만 프로젝트' }
+  const form = {
+    title: '쓰다 만 프로젝트',
+    content: '산책길에서 무엇을 보는지 묻고 싶어요.',
+    organization: '수달연구실',
+    type: 'SURVEY',
+  }
+  const researchDraft = { title: form.title, form }
+  author.activities.researchDraft = researchDraft
 
   // What has ended: half of it by the same author, so that the list of own projects has a second page
 

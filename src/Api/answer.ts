@@ -102,22 +102,24 @@ const fitting = async <Body>(call: Call<Body>, fits: (body: unknown) => boolean)
   return { data: unread as Body }
 }
 
-/** The names of a record's fields, those of lists with "[]" behind them. */
+/** The names of a record's fields, those of lists with "[]" behind them, and "?" behind one that may be null. */
 type FieldOf<Body> = {
-  [Name in keyof Body & string]-?: NonNullable<Body[Name]> extends readonly unknown[] ? `${Name}[]` : Name
+  [Name in keyof Body & string]-?: NonNullable<Body[Name]> extends readonly unknown[]
+    ? `${Name}[]`
+    : null extends Body[Name]
+      ? `${Name}?`
+      : Name
 }[keyof Body & string]
+
+const hasField = (body: Record<string, unknown>, field: string) => {
+  const value = body[field.replace(/\[]$|\?$/, '')]
+  if (field.endsWith('?') && value === null) return true
+  return value !== undefined && value !== null && Array.isArray(value) === field.endsWith('[]')
+}
 
 /** For a record without whose fields the caller can't go on: having(call, '_id', 'options[]'). */
 export const having = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
-  fitting(
-    call,
-    body =>
-      isRecord(body) &&
-      fields.every(field => {
-        const value = body[field.replace('[]', '')] ?? null
-        return value !== null && Array.isArray(value) === field.endsWith('[]')
-      }),
-  )
+  fitting(call, body => isRecord(body) && fields.every(field => hasField(body, field)))
 
 /** For a record of which every field may be missing. */
 export const sparse = <Body>(call: Call<Body>) => fitting(call, isRecord)

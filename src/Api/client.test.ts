@@ -141,6 +141,11 @@ test.each([
   ['a record with a field', (body: string) => having(answer<{ a: number }>(body), 'a'), ['{"a":1}']],
   ['a record with a list', (body: string) => having(answer<{ a: number[] }>(body), 'a[]'), ['{"a":[]}']],
   [
+    'a record with a field that may be null',
+    (body: string) => having(answer<{ a: number | null }>(body), 'a?'),
+    ['{"a":1}', '{"a":null}'],
+  ],
+  [
     'a record that may lack every field',
     (body: string) => sparse(answer(body)),
     ['{"a":1}', '{"a":[]}', '{"a":null}', '{}'],

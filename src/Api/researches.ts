@@ -367,20 +367,27 @@ export const axiosDeleteResearchDrafts = () =>
 
 /** The newest bill that fits; null when there is none. */
 export const axiosGetResearchBill = (query: OneResearch & { confirmed?: boolean; paid?: boolean }) =>
-  reported(sparse(client.get<{ bill: ResearchBill | null }>(`v1/researches/bill${getUrlQueryString(query)}`)))
+  reported(
+    having(
+      client.get<{ bill: ResearchBill | null }>(`v1/researches/bill${getUrlQueryString(query)}`),
+      'bill?',
+    ),
+  )
 
 /** The bill that was paid last, null when none was, "NO_ANSWER" when the platform doesn't say. */
 export const axiosFindPaidResearchBill = async (researchId: string) => {
   const query = getUrlQueryString({ researchId, paid: true, confirmed: true })
-  const reply = await quiet(
-    forMember(sparse(client.get<{ bill?: ResearchBill | null }>(`v1/researches/bill${query}`))),
-  )
-  return reply?.bill === undefined ? 'NO_ANSWER' : reply.bill
+  const call = client.get<{ bill: ResearchBill | null }>(`v1/researches/bill${query}`)
+  const reply = await quiet(forMember(having(call, 'bill?')))
+  return reply ? reply.bill : 'NO_ANSWER'
 }
 
 export const axiosGetRecentResearchBill = (query: OneResearch) =>
   reported(
-    sparse(client.get<{ bill: ResearchBill | null }>(`researches/recent-bill${getUrlQueryString(query)}`)),
+    having(
+      client.get<{ bill: ResearchBill | null }>(`researches/recent-bill${getUrlQueryString(query)}`),
+      'bill?',
+    ),
   )
 
 export const axiosGetResearchCouponInfo = (code: string) =>

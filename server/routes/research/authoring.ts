@@ -225,7 +225,10 @@ export const researchAuthoringRoutes = (world: World) => {
     const { reupload } = await readBody(context, { reupload: optional(flag) })
     if (research.editable === false) refuse(research.uneditableReason ?? '수정이 불가능한 상태입니다.')
     if (research.confirmed && !reupload) {
-      return context.json({ updatedResearch: Object.assign(research, await readBody(context, { content })) })
+      const { title, ...change } = await readBody(context, { content, title: optional(text()) })
+      // Its form was opened before the confirmation.
+      if (title !== undefined) refuse('검수가 끝난 프로젝트는 설명만 고칠 수 있어요')
+      return context.json({ updatedResearch: Object.assign(research, change) })
     }
     // One that waits for its inspection may come twice, when the first answer was lost.
     if (reupload && research.confirmed && research.uploadMethod !== 'ZERO_REWARD')
