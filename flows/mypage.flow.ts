@@ -199,6 +199,7 @@ test('a notice counts as read after two seconds, once, also one that is gone', a
   await notice.click()
   await expect.poll(() => read).toEqual(['notice-delivery'])
   await phone.follow({ noticeId: 'gone' })
+  await expect(page.getByText('삭제된 공지사항입니다.')).toBeVisible()
   await expect.poll(() => read).toEqual(['notice-delivery', 'gone'])
 })
 

@@ -25,15 +25,19 @@ export const VoteDetailCommentInfoSection = () => {
       <View style={styles.row}>
         <Text style={styles.count}>{`댓글  ${commentsNum}`}</Text>
         {multiAccount && (
-          <Pressable role="button" hitSlop={10} onPress={() => showModal({ modalType: 'MULTI_ACCOUNT' })}>
+          <Pressable
+            role="button"
+            onPress={() => showModal({ modalType: 'MULTI_ACCOUNT' })}
+            style={styles.touch}
+          >
             <Text style={styles.accounts}>다중 계정 선택</Text>
           </Pressable>
         )}
         {mayStopChoosing && (
           <Pressable
             role="button"
-            hitSlop={10}
             onPress={() => showModal({ modalType: 'CLOSE_COMMENT_CHOOSE' })}
+            style={styles.touch}
           >
             <Text style={styles.stopChoosing}>채택하고 싶은 댓글이 없어요.</Text>
           </Pressable>
@@ -59,6 +63,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   count: { ...font.bold, fontSize: moderateScale(15), color: grey.black },
+  // High enough for a finger, without moving the row's neighbours.
+  touch: { paddingVertical: 14, marginVertical: -14 },
   accounts: { ...link, color: purple.text },
   stopChoosing: { ...link, color: grey.mild, textDecorationLine: 'underline' },
   spinner: { marginVertical: moderateScale(16) },
