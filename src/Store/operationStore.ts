@@ -284,7 +284,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     set({
       dailyEmotions: request.dailyEmotionId
         ? replaceById(dailyEmotions, updatedDailyEmotion)
-        : [...dailyEmotions, updatedDailyEmotion],
+        : [...dailyEmotions.filter(({ _id }) => _id !== updatedDailyEmotion._id), updatedDailyEmotion],
     })
     const achieved = await get().checkDailyAccomplishmentAchieved()
     if (achieved) onDailyAccomplishment?.()

@@ -334,7 +334,8 @@ test('alarms follow the switches of the member, and a visitor gets them all', as
 
   platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'notifications/setting' })
   expect(await user().setUserNotificationSetting({ appPush: false })).toBe(false)
-  expect([user().userNotificationSetting.appPush, readTopics()]).toEqual([false, []])
+  expect([user().userNotificationSetting.appPush, shownText()]).toEqual([true, '알림 설정에 실패했습니다'])
+  expect(readTopics()).toHaveLength(3)
 
   platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'auth/logout' })
   await user().logout()

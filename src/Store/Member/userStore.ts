@@ -107,7 +107,7 @@ interface UserStore {
   getPhoneNumeber: () => Promise<string>
   registerAsPartnerUser: (request: { code: string; roll: string }) => Promise<boolean>
   setFirebaseTopicSubscription: (setting: UserNotificationSetting) => void
-  /** Changes the switches at once and tells whether the server took them. */
+  /** Changes the switches at once, and back when the server didn't take them. */
   setUserNotificationSetting: (setting: Partial<UserNotificationSetting>) => Promise<boolean>
   reportUser: (targetUserId: string) => Promise<void>
   /** Hides everything of that member here, also when the server refuses. */
@@ -230,17 +230,29 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
     },
 
     setUserNotificationSetting: async setting => {
-      set({ userNotificationSetting: { ...get().userNotificationSetting, ...setting } })
+      const earlier = get().userNotificationSetting
+      set({ userNotificationSetting: { ...earlier, ...setting } })
       const isSameMember = rememberMember()
-      const taken = await axiosUpdateUserNotificationSetting(setting)
-      if (!isSameMember()) return Boolean(taken)
+      const taken = Boolean(await axiosUpdateUserNotificationSetting(setting))
+      if (!isSameMember()) return taken
+      // A look at the bell is no switch.
+      if (!taken && setting.lastCheck === undefined) {
+        const present = get().userNotificationSetting
+        const isUntouched = Object.entries(setting).every(([name, value]) => present[name] === value)
+        if (isUntouched) {
+          const back = Object.fromEntries(Object.keys(setting).map(name => [name, earlier[name]]))
+          set({ userNotificationSetting: { ...present, ...back } })
+        }
+        showBlackToast({ text1: '알림 설정에 실패했습니다' })
+        return false
+      }
       if (setting.appPush) subscribeFirebaseTopics(topicsThatAre(true, get().userNotificationSetting))
       else if (setting.appPush === false) unsubscribeAllFirebaseTopics()
       else {
         subscribeFirebaseTopics(topicsThatAre(true, setting))
         unsubscribeFirebaseTopics(topicsThatAre(false, setting))
       }
-      return Boolean(taken)
+      return taken
     },
 
     reportUser: async targetUserId => {

@@ -12,7 +12,11 @@ import { showBlackToast } from '@/Helper/toast'
 import { ResearchCommentReportOptions } from '@/Model/enumerations'
 import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
 import { createGlobalStore } from '@/Store/globalStore'
-import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
+import {
+  type ResearchDetailModalType,
+  rememberOpening,
+  useResearchDetailScreenStore,
+} from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
 
 type Nothing = Record<string, never>
@@ -61,7 +65,11 @@ const isReply = (target: ResearchCommentEntry | ResearchReplyEntry): target is R
 /** Comments that were asked for before the list was emptied belong to a screen that has closed. */
 const askForPage = newestOnly()
 
-const hideModal = () => useResearchDetailScreenStore.getState().setResearchDetailModalVisible(false)
+/** Unless another one has taken its place meanwhile. */
+const hideModal = (type: ResearchDetailModalType) => {
+  const { researchDetailModalType, setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
+  if (researchDetailModalType === type) setResearchDetailModalVisible(false)
+}
 
 const scrollToEnd = () => {
   const { researchDetailModalVisible, researchDetailModalType, flatListRef } =
@@ -177,12 +185,12 @@ export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCom
   },
 
   clearCommentInputStates: () => {
-    hideModal()
+    hideModal('COMMENT')
     set({ targetCommentOrReply: null, commentInput: '' })
   },
 
   clearCommentReportStates: () => {
-    hideModal()
+    hideModal('REPORT_COMMENT')
     set({
       selectedCommentReportOptionIndexes: [],
       commentReportEtcOptionInput: '',

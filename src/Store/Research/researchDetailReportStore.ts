@@ -31,7 +31,7 @@ export const useResearchDetailReportStore = createGlobalStore<ResearchDetailRepo
     if (chosen === undefined) return showBlackToast({ text1: '신고 항목을 선택해주세요' })
     if (reporting) return
     const isStillOpen = rememberOpening()
-    const { researchDetail, changeResearchDetailModalType } = useResearchDetailScreenStore.getState()
+    const { researchDetail } = useResearchDetailScreenStore.getState()
     set({ reporting: true })
     const taken = await axiosReportResearch({
       researchId: researchDetail._id,
@@ -40,7 +40,12 @@ export const useResearchDetailReportStore = createGlobalStore<ResearchDetailRepo
     if (!isStillOpen()) return
     set({ reporting: false })
     if (!taken) return
-    changeResearchDetailModalType('REPORT_SUCCEED')
+    const { researchDetailModalType, researchDetailModalVisible, changeResearchDetailModalType } =
+      useResearchDetailScreenStore.getState()
+    // The member may have closed it, and opened something else.
+    if (researchDetailModalVisible && researchDetailModalType === 'REPORT')
+      changeResearchDetailModalType('REPORT_SUCCEED')
+    else showBlackToast({ text1: '신고되었습니다' })
     set({ selectedReportOptionIndexes: [], reportEtcOptionInput: '' })
   },
 

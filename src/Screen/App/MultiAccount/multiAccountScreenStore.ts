@@ -1,8 +1,9 @@
 import { create } from 'zustand'
-import { axiosChooseMultiAccount, axiosGetMuliAccountInfo } from '@/Api/users'
+import { axiosCheckSessionEnded, axiosChooseMultiAccount, axiosGetMuliAccountInfo } from '@/Api/users'
 import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
 import type { User } from '@/Model/user'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 
@@ -48,10 +49,20 @@ export const useMultiAccountScreenStore = create<MultiAccountScreenStore>()((set
     if (loading) return false
     set({ loading: true })
     const isSameMember = rememberMember()
+    const { jwt, user, resign } = useUserStore.getState()
+    /** Only the answer may be lost. Once the session has ended nothing can be chosen here, and the member may leave. */
+    const isMergedAllTheSame = async () => {
+      const accounts = await axiosGetMuliAccountInfo(jwt)
+      if (accounts) return accounts.length < get().accounts.length
+      const hasEnded = await axiosCheckSessionEnded(jwt)
+      if (hasEnded && isSameMember()) set({ accounts: [], failed: true, selectedAccountId: '' })
+      return false
+    }
     try {
-      if (!(await axiosChooseMultiAccount(selectedAccountId)) || !isSameMember()) return false
-      const { user, resign } = useUserStore.getState()
+      const isMerged = (await axiosChooseMultiAccount(selectedAccountId)) || (await isMergedAllTheSame())
+      if (!isMerged || !isSameMember()) return false
       if (selectedAccountId === user._id) {
+        useCreditHistoryStore.getState().getNewerCreditHistories()
         showBlackToast({ text1: '계정 통합 요청이 완료되었습니다.', visibilityTime: 3_000 })
       } else {
         showBlackToast({

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { EmptyGuide, FullViewPage } from '@/Component/Container'
 import { CelebrateLottie, CreditSymbol } from '@/Component/Symbol'
@@ -7,7 +7,7 @@ import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
-import { showBlackToast, showNotificationToast } from '@/Helper/toast'
+import { showNotificationToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import type { DailyAccomplishment } from '@/Model/operation'
 import { useAppNavigation } from '@/Navigation/navigation'
@@ -26,14 +26,15 @@ export const OperationCompleteDailyContentScreen = () => {
   const accomplishment = useOperationStore(state =>
     state.dailyAccomplishments.find(({ dateString }) => dateString === day),
   )
-  const [failed, setFailed] = useState(false)
+  /** Undefined until the server has answered. */
+  const [claimed, setClaimed] = useState<boolean>()
   // Only the seventh day's gift is paid here; all else the member has already.
-  const isGiftMissing = failed && accomplishment && isSeventhDay(accomplishment) && !accomplishment.checked
+  const isGiftMissing = !claimed && accomplishment && isSeventhDay(accomplishment) && !accomplishment.checked
 
   const claim = async () => {
     if (!accomplishment) return
-    setFailed(false)
-    setFailed(!(await useOperationStore.getState().checkDailyAccomplishmentCredit(accomplishment._id)))
+    setClaimed(undefined)
+    setClaimed(await useOperationStore.getState().checkDailyAccomplishmentCredit(accomplishment._id))
   }
   const start = useEffectEvent(() => {
     claim()
@@ -42,6 +43,8 @@ export const OperationCompleteDailyContentScreen = () => {
 
   const getContent = () => {
     if (!accomplishment) return null
+    if (isGiftMissing && claimed === undefined)
+      return <ActivityIndicator size="large" color={themeColors().purple.main} style={styles.waiting} />
     if (isGiftMissing)
       return <EmptyGuide title="랜덤 선물을 받지 못했어요" button={{ text: '다시 시도', onPress: claim }} />
     return (
@@ -123,16 +126,9 @@ const BottomPart = () => {
 
   const turnOnAlarm = () =>
     run(async () => {
-      const { setUserNotificationSetting } = useUserStore.getState()
-      if (await setUserNotificationSetting({ appPush: true })) {
-        showNotificationToast({ text1: '알림 설정을 완료했어요' })
-        return goBack()
-      }
-      // The switch and the topics go back to what the server holds.
-      const userNotificationSetting = { ...useUserStore.getState().userNotificationSetting, appPush: false }
-      useUserStore.setState({ userNotificationSetting })
-      useUserStore.getState().setFirebaseTopicSubscription(userNotificationSetting)
-      showBlackToast({ text1: '알림 설정에 실패했습니다' })
+      if (!(await useUserStore.getState().setUserNotificationSetting({ appPush: true }))) return
+      showNotificationToast({ text1: '알림 설정을 완료했어요' })
+      goBack()
     })
 
   return (
@@ -159,6 +155,7 @@ const BottomPart = () => {
 
 const { grey, orange } = themeColors()
 const styles = StyleSheet.create({
+  waiting: { flex: 1 },
   middle: {
     flex: 1,
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
+import { Animated, Easing, Pressable, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -66,9 +66,9 @@ export const OperationLuckyDrawSelectPage = () => {
             </Animated.View>
           ))}
           <Animated.View style={[styles.guide, { opacity: guideOpacity }]}>
-            <TouchableOpacity accessible={false} activeOpacity={1} onPress={drawPrize}>
+            <Pressable accessible={false} tabIndex={-1} onPress={drawPrize}>
               <PickGuide width={moderateScale(160)} />
-            </TouchableOpacity>
+            </Pressable>
           </Animated.View>
         </View>
       </View>

@@ -37,6 +37,9 @@ export const useLuckyDrawScreenStore = create<LuckyDrawScreenStore>()((set, get)
     if (get().drawing) return
     const asking = visit
     set({ drawing: true })
+    // Whoever presses before the draw has come, or after it failed to, takes part in it all the same.
+    if (!get().luckyDraw.code) await get().getLuckyDraw()
+    if (asking !== visit) return
     const answer = await axiosParticipateLuckyDraw({ code: get().luckyDraw.code })
     // The prize may be credit, also when nobody looks at it any more, or when the answer got lost.
     useCreditHistoryStore.getState().getNewerCreditHistories()

@@ -3,6 +3,7 @@ import { PageHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
 import { ResearchCostDetail, ResearchUploadMethodCard } from '@/Segment/ResearchForm'
 import { Description } from './Description'
+import { PricedPart } from './PricedPart'
 import { useResearchExtendScreenStore } from './researchExtendScreenStore'
 
 export const ResearchExtendConfirmPage = () => (
@@ -26,7 +27,11 @@ const ResearchExtendConfirmMethodSection = () => {
 const ResearchExtendConfirmCostSection = () => {
   const title = useResearchExtendScreenStore(state => state.extendingResearch.title)
   const bill = useResearchExtendScreenStore(state => state.bill)
-  return <ResearchCostDetail minimize title={title} bill={bill} />
+  return (
+    <PricedPart>
+      <ResearchCostDetail minimize title={title} bill={bill} />
+    </PricedPart>
+  )
 }
 
 const styles = StyleSheet.create({ sections: { gap: moderateScale(32), padding: moderateScale(16) } })

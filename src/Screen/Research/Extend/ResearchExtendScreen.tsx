@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/Navigation/routes'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { ResearchCostRow } from '@/Segment/ResearchForm'
 import { useUserStore } from '@/Store/Member/userStore'
+import { PricedPart } from './PricedPart'
 import { ResearchExtendBottomButton } from './ResearchExtendBottomButton'
 import { ResearchExtendConfirmPage } from './ResearchExtendConfirmPage'
 import { ResearchExtendExtendInfoPage } from './ResearchExtendExtendInfoPage'
@@ -76,7 +77,12 @@ const ResearchExtendScreenHeader = () => {
 const ResearchExtendCostRowSection = () => {
   const bill = useResearchExtendScreenStore(state => state.bill)
   const isConfirming = useResearchExtendScreenStore(state => state.researchExtendStep === 'CONFIRM')
-  return isConfirming ? null : <ResearchCostRow bill={bill} />
+  if (isConfirming) return null
+  return (
+    <PricedPart>
+      <ResearchCostRow bill={bill} />
+    </PricedPart>
+  )
 }
 
 const styles = StyleSheet.create({ content: { paddingBottom: moderateScale(56) } })

@@ -21,11 +21,15 @@ const createVoteDetailReport = (detail: StoreApi<VoteDetail>) =>
       const [chosen] = get().selectedReportOptionIndexes
       if (chosen === undefined) return showBlackToast({ text1: '신고 항목을 선택해주세요' })
       set({ reporting: true })
-      const { voteId, showModal } = detail.getState()
+      const { voteId, showModal, modalCount } = detail.getState()
       const reportContent = getReportText(VoteReportOptions, chosen, ownWords)
       if (await axiosReportVote({ voteId, reportContent })) {
         set({ selectedReportOptionIndexes: [] })
-        showModal({ modalType: 'REPORT_SUCCEED' })
+        const present = detail.getState()
+        // The member may have closed it, and opened something else.
+        if (present.modalVisible && present.modalCount === modalCount)
+          showModal({ modalType: 'REPORT_SUCCEED' })
+        else showBlackToast({ text1: '신고되었습니다' })
       }
       set({ reporting: false })
     },

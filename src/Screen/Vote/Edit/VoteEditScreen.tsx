@@ -20,8 +20,12 @@ export const VoteEditScreen = ({ route: { params } }: ScreenProps<'VoteEditScree
 )
 
 const VoteEditContainer = () => {
-  const { showModal } = useVoteEditStore().getState()
-  const askToLeave = () => showModal({ modalType: 'BLOCK_EXIT' })
+  const store = useVoteEditStore()
+  const askToLeave = () => {
+    const { editing, showModal } = store.getState()
+    // What is being saved can't be cancelled any more.
+    if (!editing) showModal({ modalType: 'BLOCK_EXIT' })
+  }
   useBackKey(() => {
     askToLeave()
     return true

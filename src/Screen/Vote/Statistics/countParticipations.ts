@@ -28,7 +28,7 @@ export const countParticipations = (participations: VoteStatParticipation[], opt
   const count = (table: CountTable, group: string | undefined, option: number) => {
     if (group && Object.hasOwn(table, group)) table[group][option] += 1
   }
-  for (const { selectedOptionIndexes, gender, ageGroup } of participations) {
+  for (const { selectedOptionIndexes = [], gender, ageGroup } of participations) {
     for (const option of selectedOptionIndexes) {
       if (option < 0 || option >= options) continue
       count(byGender, gender, option)

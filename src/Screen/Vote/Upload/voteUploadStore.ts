@@ -207,7 +207,8 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
     appendVoteUploadLog: name => set({ voteUploadLogs: [...get().voteUploadLogs, name] }),
 
     handleBackButton: () => {
-      if (!hasDraft()) return false
+      // What is being sent can't be cancelled any more, and stays as a draft if it fails.
+      if (get().uploading || !hasDraft()) return false
       get().showVoteUploadModal('BLOCK_EXIT')
       return true
     },

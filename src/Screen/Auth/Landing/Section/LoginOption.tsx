@@ -7,6 +7,7 @@ import { moderateScale } from '@/Helper/scale'
 import { AUTH_LOGS } from '@/Model/logs/auth'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { InitialSignupState, StackRoutes } from '@/Navigation/routes'
+import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
 import { logAccountEvent } from '../../logAccountEvent'
 import { withOneMore } from '../../popCounts'
 import { AppleLoginButton } from '../../SocialLogin/AppleLoginButton'
@@ -24,15 +25,22 @@ interface Props {
 export const LoginOption = ({ params, comeFromOnboarding }: Props) => {
   const { serviceValue, popWhenCanceled, popWhenSucceed } = params
   const navigation = useAppNavigation()
+  const isStillOnTop = useIsStillOnTop()
   const [loggingIn, setLoggingIn] = useState(false)
 
-  const enterApp = () => navigation.replace('LandingBottomTabNavigator', {})
-  const signUp = (account?: InitialSignupState) =>
+  // An outside account's answer can come late: who has gone elsewhere by then stays there.
+  const enterApp = () => {
+    if (isStillOnTop()) navigation.replace('LandingBottomTabNavigator', {})
+    else navigation.pop()
+  }
+  const signUp = (account?: InitialSignupState) => {
+    if (!isStillOnTop()) return
     navigation.navigate('SignupScreen', {
       initialSignupState: { serviceValue, ...account },
       popWhenCanceled: withOneMore(popWhenCanceled),
       popWhenSucceed: withOneMore(popWhenSucceed),
     })
+  }
 
   return (
     <SectionContainer style={styles.section}>

@@ -4,6 +4,7 @@ import { moderateScale } from '@/Helper/scale'
 import { AUTH_LOGS } from '@/Model/logs/auth'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { InitialSignupState } from '@/Navigation/routes'
+import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
 import { logAccountEvent } from '../../logAccountEvent'
 import { withOneMore } from '../../popCounts'
 import { AppleLoginButton } from '../../SocialLogin/AppleLoginButton'
@@ -13,11 +14,18 @@ import { TextLink } from '../../TextLink'
 /** For accounts of outside services, and for people without an account. */
 export const OtherWays = ({ popWhenSucceed }: { popWhenSucceed?: number }) => {
   const navigation = useAppNavigation()
+  const isStillOnTop = useIsStillOnTop()
   const [loggingIn, setLoggingIn] = useState(false)
 
-  const enterApp = () => navigation.replace('LandingBottomTabNavigator', {})
-  const signUp = (initialSignupState?: InitialSignupState) =>
+  // An outside account's answer can come late: who has gone elsewhere by then stays there.
+  const enterApp = () => {
+    if (isStillOnTop()) navigation.replace('LandingBottomTabNavigator', {})
+    else navigation.pop()
+  }
+  const signUp = (initialSignupState?: InitialSignupState) => {
+    if (!isStillOnTop()) return
     navigation.navigate('SignupScreen', { initialSignupState, popWhenSucceed: withOneMore(popWhenSucceed) })
+  }
 
   return (
     <View style={styles.ways}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { BlackBackgroundModal, StandardModal } from '@/Component/Modal'
 import { PictureViewer, type ViewerPage } from '@/Component/Vote/PictureViewer'
@@ -26,6 +26,11 @@ const HomeDailyContentBlockExitModal = () => {
   const { remainCredit, setModalVisible } = useDailyContentContext()
   const { goBack } = useAppNavigation()
   const { block_exit } = HOME_DAILYCONTENT_LOGS.modal
+  // What was on its way when the member wanted to leave has been recorded: nothing is given up any more.
+  useEffect(() => {
+    if (remainCredit === 0) setModalVisible(false)
+  }, [remainCredit, setModalVisible])
+
   return (
     <StandardModal
       setModalVisible={setModalVisible}

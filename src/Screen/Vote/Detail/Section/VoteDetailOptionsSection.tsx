@@ -109,9 +109,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   // The switch is as high as a thumb wants it, and reaches into the space around its row.
-  head: { flexDirection: 'row', alignItems: 'center', marginTop: -14, marginBottom: -12 },
+  head: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginTop: -14, marginBottom: -12 },
   multiple: { flex: 1, ...font.semibold, fontSize: moderateScale(12), color: purple.text },
-  switch: { justifyContent: 'center', minHeight: 44 },
+  switch: { alignSelf: 'stretch', justifyContent: 'center' },
   switchText: {
     ...font.medium,
     fontSize: moderateScale(12),

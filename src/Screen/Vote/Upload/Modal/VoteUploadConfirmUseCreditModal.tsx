@@ -31,7 +31,7 @@ export const VoteUploadConfirmUseCreditModal = ({ publish }: Props) => {
           color="PURPLE"
           priority="SECONDARY"
           text="취소"
-          onPress={() => setVoteUploadModalVisible(false)}
+          onPress={() => !uploading && setVoteUploadModalVisible(false)}
           style={[styles.button, styles.cancel]}
         />
         <RadiusButtonNew

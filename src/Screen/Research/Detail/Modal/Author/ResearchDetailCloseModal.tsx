@@ -1,5 +1,6 @@
 import { RadiusButton } from '@/Component/Button'
 import { TitleModal } from '@/Component/Modal'
+import { useBusy } from '@/Helper/useBusy'
 import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
@@ -7,8 +8,10 @@ export const ResearchDetailCloseModal = () => {
   const inProgress = useResearchDetailAuthorStore(state => state.inProgress)
   const { closeResearch } = useResearchDetailAuthorStore.getState()
   const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
+  // The author's `inProgress` may speak of something else.
+  const [closing, run] = useBusy()
   const title = '이 프로젝트를 마감하시겠습니까?'
-  if (inProgress)
+  if (closing)
     return (
       <TitleModal
         title={title}
@@ -27,7 +30,13 @@ export const ResearchDetailCloseModal = () => {
         />
       }
       RightButton={
-        <RadiusButton type="BLUE_CONFIRM" styleType="NARROW" text="마감하기" onPress={closeResearch} />
+        <RadiusButton
+          type="BLUE_CONFIRM"
+          styleType="NARROW"
+          text="마감하기"
+          loading={inProgress}
+          onPress={() => run(closeResearch)}
+        />
       }
     />
   )

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { RadiusButton } from '@/Component/Button'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { useBusy } from '@/Helper/useBusy'
 import { font } from '@/Resource/font'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
@@ -30,21 +31,23 @@ const FurtherInfo = () => {
 
 const Buttons = () => {
   const inProgress = useResearchDetailAuthorStore(state => state.inProgress)
+  // The author's `inProgress` may speak of something else.
+  const [pulling, run] = useBusy()
   const { pullupResearch } = useResearchDetailAuthorStore.getState()
   const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
   return (
     <View style={styles.buttons}>
       <RadiusButton
         type="BLUE_CONFIRM"
-        text={inProgress ? '끌올하는 중' : '끌어올리기'}
+        text={pulling ? '끌올하는 중' : '끌어올리기'}
         loading={inProgress}
-        onPress={pullupResearch}
+        onPress={() => run(pullupResearch)}
       />
       <RadiusButton
         type="BLUE_CANCEL"
         text="취소"
         onPress={() => setResearchDetailModalVisible(false)}
-        viewProps={{ disabled: inProgress }}
+        viewProps={{ disabled: pulling }}
       />
     </View>
   )
