@@ -11,27 +11,16 @@ const isBelowWindow = (target: EventTarget | null) => {
   return target.closest('#root, [aria-modal=true]') !== null
 }
 
-/** Its halves lie no further apart. */
-const DOUBLE_PRESS = 500
-
 /**
  * Screens and modals change at once in the browser: the second half of a double press would fall on what nobody has seen
  * yet, and a press beside a sheet on its way up on what the member has already left.
  */
 export const keepPressesTogether = () => {
   let pressed: Element | null = null
-  let shielding: ReturnType<typeof setTimeout> | undefined
-  /** A page in a frame would take a second half for a press of its own. */
-  const shieldFrames = () => {
-    clearTimeout(shielding)
-    document.body.classList.add('pressed')
-    shielding = setTimeout(() => document.body.classList.remove('pressed'), DOUBLE_PRESS)
-  }
   const follow = (event: MouseEvent) => {
     const surface = surfaceOf(event.target)
     const isSecondHalf = event.detail > 1 && surface !== pressed
     if (event.detail <= 1) pressed = surface
-    shieldFrames()
     if (!isSecondHalf && !isBelowWindow(event.target)) return
     event.stopPropagation()
     event.preventDefault()

@@ -249,8 +249,12 @@ test.each(askForOwnData)('a late answer to %s is dropped (%#)', async (request, 
   }
 })
 
-test('a refresh that a visitor began keeps no member from refreshing', async () => {
+test('a visitor asks for no notifications, and a refresh that one member began keeps no other from refreshing', async () => {
   const notifications = useNotificationStore.getState
+  await notifications().refreshNotifications({ force: true })
+  expect(platform.countRequests('GET v1/users/notifications')).toBe(0)
+
+  await platform.logIn('regular')
   const slow = platform.slowDown('GET v1/users/notifications')
   const asking = notifications().refreshNotifications({ force: true })
   await slow.asked

@@ -56,6 +56,8 @@ export const useNotificationStore = createGlobalStore<NotificationStore>((set, g
   },
 
   refreshNotifications: async ({ force } = { force: false }) => {
+    // A visitor has none.
+    if (!useUserStore.getState().isLoggedIn()) return
     const startedAt = now()
     const isTooEarly = startedAt.getTime() - get().notificationRefreshedAt.getTime() < REFRESH_INTERVAL
     if ((!force && isTooEarly) || get().gettingNewer) return
