@@ -1,20 +1,9 @@
-import { useEffect, useState } from 'react'
-import { AppState } from 'react-native'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { useClockReading } from '@/Helper/useClockReading'
 
 const MINUTE = 60_000
 
-/** Today's service day: it changes while the page stands, or while the app sleeps in the background. */
-export const useServiceDay = () => {
-  const [day, setDay] = useState(() => getUnifiedDateString())
-  useEffect(() => {
-    const look = () => setDay(getUnifiedDateString())
-    const looking = setInterval(look, MINUTE)
-    const following = AppState.addEventListener('change', look)
-    return () => {
-      clearInterval(looking)
-      following.remove()
-    }
-  }, [])
-  return day
-}
+const getToday = () => getUnifiedDateString()
+
+/** Today's service day, also once another has begun under the open page. */
+export const useServiceDay = () => useClockReading(getToday, MINUTE)

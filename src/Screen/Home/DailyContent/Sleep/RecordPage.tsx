@@ -8,6 +8,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { now } from '@/Helper/clock'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
+import { useClockReading } from '@/Helper/useClockReading'
 import { HOME_DAILYCONTENT_LOGS } from '@/Model/logs/dailyContent'
 import { font } from '@/Resource/font'
 import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
@@ -25,9 +26,12 @@ import {
 } from '../pageParts'
 import { ClockPicture } from './ClockPicture'
 import { formatMinute, judgeRecording } from './sleepRules'
-import { useMinuteOfDay } from './useMinuteOfDay'
 
 type Row = 'WAKEUP' | 'SLEEP'
+
+const SECOND = 1_000
+
+const getMinuteOfDay = () => now().getHours() * 60 + now().getMinutes()
 
 interface Props {
   wakeupTime: number
@@ -42,7 +46,7 @@ export const RecordPage = ({ wakeupTime, sleepTime, setEditMode }: Props) => {
   const context = useDailyContentContext()
   const { participateTodayWakeup, participateTodaySleep, nextDailyContent } = context
   const shortestTerm = useDynamicOperationConstant(state => state.MIN_WAKE_SLEEP_TERM)
-  const minute = useMinuteOfDay()
+  const minute = useClockReading(getMinuteOfDay, SECOND)
   const [selected, setSelected] = useState<Row>()
   const [message, setMessage] = useState<string>()
   const [recording, run] = useBusy()
