@@ -12,6 +12,7 @@ export const askForMember = (ask: () => string) => {
 const serverErrorText =
   '서버 에러입니다. 잠시 후 다시 시도해 주세요.\n문제가 지속되는 경우, 고객센터를 통해 문의해 주세요'
 const generalFailureText = '요청을 처리하지 못했습니다.\n잠시 후 다시 시도해 주세요'
+const openResultText = '처리 결과를 확인하지 못했습니다.\n다시 시도하기 전에 반영되었는지 확인해 주세요'
 
 /** Undefined when the server gave no answer. */
 const statusOf = (error: unknown) => (error instanceof Refusal ? error.status : undefined)
@@ -38,8 +39,14 @@ const rememberCaller = () => {
   return () => currentMember() === caller
 }
 
-/** Nobody knows whether the server took the request: it broke down or gave no answer. */
-const isUnanswered = (error: unknown) => !(error instanceof AnotherMember) && (statusOf(error) ?? 500) >= 500
+/** It may have been done or not, and nobody could be asked. */
+class OpenResult extends Error {}
+
+/** Nobody knows whether the server took the request: it broke down, gave up waiting or gave no answer. */
+const isUnanswered = (error: unknown) => {
+  const status = statusOf(error) ?? 500
+  return !(error instanceof AnotherMember) && (status >= 500 || status === 408)
+}
 
 /** The session has ended or the server is busy: neither says anything of the request itself. */
 const notNow = [401, 408, 429]
@@ -59,9 +66,10 @@ export const handleAxiosError = ({
   toastShowParams?: Partial<Toast>
 }) => {
   if (error instanceof AnotherMember) return
-  const isServerError = (statusOf(error) ?? 0) >= 500
-  const text1 = isServerError ? serverErrorText : customMessageOf(error) || errorMessage || generalFailureText
-  showBlackToast({ ...toastShowParams, text1 })
+  const tell = (text1: string) => showBlackToast({ ...toastShowParams, text1 })
+  if (error instanceof OpenResult) return tell(openResultText)
+  if ((statusOf(error) ?? 0) >= 500) return tell(serverErrorText)
+  tell(customMessageOf(error) || errorMessage || generalFailureText)
 }
 
 /** What an endpoint function gives when all goes well. */
@@ -95,23 +103,37 @@ export const reported = <Body>(answer: Answer<Body>, errorMessage?: string): Pro
   )
 }
 
+/** A field without a value may come as null, and is left out then. An item of a list stays. */
+const withoutNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutNulls)
+  if (!isRecord(value)) return value
+  const held = Object.entries(value).filter(([, each]) => each !== null)
+  return Object.fromEntries(held.map(([name, each]) => [name, withoutNulls(each)]))
+}
+
 /** What doesn't fit counts as no answer at all. */
 const fitting = async <Body>(call: Call<Body>, fits: (body: unknown) => boolean): Answer<Body> => {
   const { unread } = await call
   if (!fits(unread)) throw new Error('The server answered with nonsense')
-  return { data: unread as Body }
+  return { data: withoutNulls(unread) as Body }
 }
 
-/** The names of a record's fields, those of lists with "[]" behind them, and "?" behind one that may be null. */
+type Inner<Held> = Held extends object ? keyof Held & string : never
+
+/**
+ * The names of a record's fields, those of lists with "[]" behind them, and "?" behind one that may be null. A record in the
+ * record is asked for with one of its own fields: "userInfo.user".
+ */
 type FieldOf<Body> = {
   [Name in keyof Body & string]-?: NonNullable<Body[Name]> extends readonly unknown[]
     ? `${Name}[]`
-    : null extends Body[Name]
-      ? `${Name}?`
-      : Name
+    : Name | `${Name}.${Inner<Body[Name]>}` | (undefined extends Body[Name] ? `${Name}?` : never)
 }[keyof Body & string]
 
-const hasField = (body: Record<string, unknown>, field: string) => {
+const hasField = (body: unknown, field: string): boolean => {
+  if (!isRecord(body)) return false
+  const [outer, inner] = field.split('.')
+  if (inner) return hasField(body[outer], inner)
   const value = body[field.replace(/\[]$|\?$/, '')]
   if (field.endsWith('?') && value === null) return true
   return value !== undefined && value !== null && Array.isArray(value) === field.endsWith('[]')
@@ -119,10 +141,29 @@ const hasField = (body: Record<string, unknown>, field: string) => {
 
 /** For a record without whose fields the caller can't go on: having(call, '_id', 'options[]'). */
 export const having = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
-  fitting(call, body => isRecord(body) && fields.every(field => hasField(body, field)))
+  fitting(call, body => fields.every(field => hasField(body, field)))
 
 /** For a record of which every field may be missing. */
 export const sparse = <Body>(call: Call<Body>) => fitting(call, isRecord)
+
+const fillIn = (held: Record<string, unknown>, blanks: object): object => {
+  const missing = Object.entries(blanks).flatMap(([name, blank]) => {
+    const value = held[name]
+    if (Array.isArray(blank)) return Array.isArray(value) ? [] : [[name, blank]]
+    if (!isRecord(blank)) return []
+    return [[name, isRecord(value) ? fillIn(value, blank) : blank]]
+  })
+  return { ...held, ...Object.fromEntries(missing) }
+}
+
+/** A list or record that the answer lacks, also further in, is taken from the blanks. Other fields stay missing. */
+export const filled = async <Body extends object>(
+  answer: Answer<Body>,
+  getBlanks: (body: Body) => Partial<Body>,
+): Answer<Body> => {
+  const { data } = await answer
+  return { data: fillIn(data as Record<string, unknown>, getBlanks(data)) as Body }
+}
 
 export const listed = <Item>(call: Call<Item[]>) => fitting(call, Array.isArray)
 
@@ -132,6 +173,9 @@ const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(bo
 
 export const wording = (call: Call<string>) =>
   fitting(call, body => typeof body === 'string' && body.trim() !== '' && !isWebPage(body))
+
+/** For what gives something back, whatever it is: an empty reply says that it wasn't done. */
+export const notEmpty = (call: Call<unknown>) => fitting(call, body => Boolean(body) && !isWebPage(body))
 
 /** For what was only to be done: true takes the place of the body, which may be anything but a web page. */
 export const accepted = async (call: Call<unknown>): Answer<true> => {
@@ -202,16 +246,22 @@ export const takenOnce = <Body>(
     return { data }
   })
 
+/** What a look for something that may have been done can bring. Null: it isn't there. */
+export type Finding<Found> = Found | null | 'NOBODY_KNOWS'
+
 /**
  * For what may have been done though the call failed: before anybody hears of a failure, `find` looks for it, and is told
- * whether the server has answered at all. What it gives takes the failure's place; null lets the failure stand.
+ * whether the server has answered at all. What it gives takes the failure's place; null lets the failure stand, and with
+ * "NOBODY_KNOWS" the member isn't told that it failed.
  */
 export const unlessFound = <Body, Found>(
   answer: Answer<Body>,
-  find: (isAnswered: boolean) => Promise<Found | null>,
+  find: (isAnswered: boolean) => Promise<Finding<Found>>,
 ): Answer<Body | { found: Found }> =>
   answer.catch(async error => {
-    const found = error instanceof AnotherMember ? null : await find(!isUnanswered(error))
+    if (error instanceof AnotherMember) throw error
+    const found = await forMember(find(!isUnanswered(error)))
     if (found === null) throw error
+    if (found === 'NOBODY_KNOWS') throw new OpenResult()
     return { data: { found } }
   })

@@ -1,11 +1,22 @@
 import { getPhoneOS } from '@/Device/phoneOS'
-import { push } from '@/Device/push'
+import { getPushToken } from '@/Helper/pushToken'
 import { showBlackToast } from '@/Helper/toast'
 import { APP_VERSION } from '@/Model/settings'
-import type { CreditHistory, LoginResult, User, UserProperty } from '@/Model/user'
+import {
+  BlankUserActivities,
+  BlankUserNotice,
+  BlankUserNotificationSetting,
+  BlankUserProperty,
+  BlankUserRelation,
+  type CreditHistory,
+  type LoginResult,
+  type User,
+  type UserProperty,
+} from '@/Model/user'
 import {
   accepted,
   errorMessageOf,
+  filled,
   forMember,
   handleAxiosError,
   having,
@@ -38,11 +49,25 @@ export interface AppleCredentials {
   appleIdentityToken: string
 }
 
+/** What a login may leave out, since the member has none of it. */
+const nothingElse = ({ userInfo: { user } }: LoginResult): Partial<LoginResult> => ({
+  userInfo: {
+    user,
+    userNotice: BlankUserNotice,
+    userNotificationSetting: BlankUserNotificationSetting,
+    // Without the id the member would count as a visitor.
+    userProperty: { ...BlankUserProperty, _id: user._id },
+    userRelation: BlankUserRelation,
+  },
+  userActivities: BlankUserActivities,
+  belongedPartnerInfos: [],
+})
+
 /** Every login names the device that it comes from. */
 const login = async (address: string, credentials: object, config?: RequestSettings) => {
-  const device = { OS: getPhoneOS(), version: APP_VERSION, fcmToken: await push.getToken() }
+  const device = { OS: getPhoneOS(), version: APP_VERSION, fcmToken: await getPushToken() }
   const call = client.post<LoginResult>(address, { ...credentials, ...device }, config)
-  return having(call, 'jwt', 'userInfo', 'userActivities', 'belongedPartnerInfos[]')
+  return filled(having(call, 'jwt', 'userInfo.user'), nothingElse)
 }
 
 export const axiosLoginWithEmailPassword = (credentials: EmailCredentials) =>

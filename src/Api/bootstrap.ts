@@ -3,37 +3,33 @@ import type { AppConstants } from '@/Model/constants/appConstants'
 import type { InitialData } from '@/Model/operation'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
-import { having, quiet, reported, sparse } from './answer'
+import { filled, having, quiet, reported, sparse } from './answer'
 import { client, getUrlQueryString } from './client'
 import { withHeadStart } from './headStart'
 
 /** Quiet, since the app starts with its built-in constants just as well. */
 export const axiosGetAppConstants = withHeadStart(() => quiet(sparse(client.get<AppConstants>('constants'))))
 
-const initialLists = [
-  'banners[]',
-  'events[]',
-  'notices[]',
-  'products[]',
-  'pincruxAdvertisements[]',
-  'homeResearches[]',
-  'researches[]',
-  'fixedResearches[]',
-  'welcomeResearches[]',
-  'homeVotes[]',
-  'votes[]',
-  'hotVotes[]',
-  'fixedVotes[]',
-] as const
+/** What the app can start without. */
+const nothingElse: Partial<InitialData> = {
+  banners: [],
+  events: [],
+  notices: [],
+  products: [],
+  pincruxAdvertisements: [],
+  homeResearches: [],
+  fixedResearches: [],
+  welcomeResearches: [],
+  homeVotes: [],
+  hotVotes: [],
+  fixedVotes: [],
+}
 
-export const axiosLoadInitialData = withHeadStart(() =>
-  reported(
-    having(
-      client.get<InitialData>(`v1/bootstrap${getUrlQueryString({ votePulledupAt: true, OS: getPhoneOS() })}`),
-      ...initialLists,
-    ),
-  ),
-)
+export const axiosLoadInitialData = withHeadStart(() => {
+  const query = getUrlQueryString({ votePulledupAt: true, OS: getPhoneOS() })
+  const call = client.get<InitialData>(`v1/bootstrap${query}`)
+  return reported(filled(having(call, 'researches[]', 'votes[]'), () => nothingElse))
+})
 
 /** `votePulledupAt` is that of the last vote in the home feed. */
 export const axiosGetOlderHomeFeedContents = (query: { votePulledupAt?: string }) =>

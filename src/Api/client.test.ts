@@ -2,25 +2,31 @@ import type { AddressInfo } from 'node:net'
 import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { useToastStore } from '@/Helper/toast'
+import { BlankUserActivities, BlankUserNotice, BlankUserProperty, BlankUserRelation } from '@/Model/user'
 import {
   accepted,
   askForMember,
   forMember,
   having,
   listed,
+  notEmpty,
   orDeleted,
+  orNotNow,
   orServerError,
   quiet,
   quietCommand,
   reported,
   reportedCommand,
   sparse,
+  takenOnce,
+  unlessFound,
   wording,
   yesOrNo,
 } from './answer'
-import { axiosLoginWithJWT } from './auth'
+import { axiosLoginWithEmailPassword, axiosLoginWithJWT } from './auth'
+import { axiosLoadInitialData } from './bootstrap'
 import { askForToken, client, getUrlQueryString, path } from './client'
 import { axiosCreateExchange } from './payments'
 import { axiosGetResearchById } from './researches'
@@ -49,6 +55,25 @@ platform.get('/strange', () => Response.json({ customMessage: { ko: '점검' } }
 platform.get('/silence', () => new Promise<Response>(() => {}))
 platform.get('/empty', () => new Response(null))
 platform.all('/answer/:body', context => new Response(context.req.param('body')))
+platform.post('/v1/auth/login', context =>
+  context.json({
+    jwt: 'new',
+    userInfo: {
+      user: { _id: 'member', unique_key: null },
+      userProperty: null,
+      userNotificationSetting: { appPush: false },
+    },
+    userActivities: { notifications: { VOTE: [{ _id: 'message', image: null }] }, dailyContentSetting: null },
+    belongedPartnerInfos: null,
+  }),
+)
+platform.get('/v1/bootstrap', context =>
+  context.json({
+    researches: [],
+    votes: [{ embeddedYoutubeUrl: null, options: [null, 'a'] }],
+    banners: null,
+  }),
+)
 platform.post('/payments/exchange', context => context.json({ errorMessage: '품절된 상품이에요' }))
 platform.all('*', context => context.json({ name: '톨바네' }))
 
@@ -134,6 +159,45 @@ test('every request asks for the token anew, a token of its own wins, a visitor 
   expect(authorizations).toEqual([undefined, 'Bearer first', 'Bearer second', 'Bearer kept on the device'])
 })
 
+test('a member who has nothing yet can log in, whether the platform says so with null or with nothing', async () => {
+  expect(await axiosLoginWithEmailPassword({ email: '', password: '' })).toEqual({
+    jwt: 'new',
+    userInfo: {
+      user: { _id: 'member' },
+      userNotice: BlankUserNotice,
+      userNotificationSetting: { appPush: false },
+      // Whoever has none counts as a visitor.
+      userProperty: { ...BlankUserProperty, _id: 'member' },
+      userRelation: BlankUserRelation,
+    },
+    userActivities: {
+      ...BlankUserActivities,
+      notifications: { RESEARCH: [], VOTE: [{ _id: 'message' }], ETC: [] },
+    },
+    belongedPartnerInfos: [],
+  })
+})
+
+test('the app starts with its projects and votes alone, and a value that is null is none', async () => {
+  const data = await axiosLoadInitialData()
+  expect(data).toMatchObject({ researches: [], votes: [{ options: [null, 'a'] }], banners: [], hotVotes: [] })
+  expect(data?.votes[0]).not.toHaveProperty('embeddedYoutubeUrl')
+})
+
+test('after a 408 it may have been done: it is looked for, and may be sent again', async () => {
+  const fail = (status: number) => accepted(client.post(`fail/${status}`))
+  const found = await unlessFound(fail(408), async isAnswered => isAnswered || 'there')
+  expect(found.data).toEqual({ found: 'there' })
+  const onNoAnswer = vi.fn()
+  const earlier = { onNoAnswer, onRefusal: async () => null }
+  await expect(takenOnce(fail(408), earlier)).rejects.toThrow()
+  expect(onNoAnswer).toHaveBeenCalledOnce()
+  expect(await reported(orServerError(orNotNow(fail(408))))).toBe('NOT_NOW')
+  // Whoever can't tell doesn't say that it failed.
+  expect(await reported(unlessFound(fail(500), async () => 'NOBODY_KNOWS'))).toBeNull()
+  expect(shownText()).toMatch(/^처리 결과를 확인하지 못했습니다/)
+})
+
 const answer = <Body>(body: string) => client.get<Body>((body && path`answer/${body}`) || 'empty')
 
 test.each([
@@ -142,7 +206,7 @@ test.each([
   ['a record with a list', (body: string) => having(answer<{ a: number[] }>(body), 'a[]'), ['{"a":[]}']],
   [
     'a record with a field that may be null',
-    (body: string) => having(answer<{ a: number | null }>(body), 'a?'),
+    (body: string) => having(answer<{ a?: number }>(body), 'a?'),
     ['{"a":1}', '{"a":null}'],
   ],
   [
@@ -152,6 +216,11 @@ test.each([
   ],
   ['a text', (body: string) => wording(answer(body)), ['"톨바네"', '톨바네']],
   ['yes or no', (body: string) => yesOrNo(answer(body)), ['false']],
+  [
+    'anything at all',
+    (body: string) => notEmpty(answer(body)),
+    ['{"a":1}', '{"a":[]}', '{"a":null}', '{}', '[]', '[{}]', '"톨바네"', '톨바네'],
+  ],
   [
     'nothing but a word of success',
     (body: string) => accepted(answer(body)),

@@ -18,7 +18,7 @@ import type {
 } from '@/Model/operation'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, UserProperty } from '@/Model/user'
-import { accepted, forMember, having, listed, orDeleted, quiet, reported, sparse } from './answer'
+import { accepted, forMember, having, listed, notEmpty, orDeleted, quiet, reported, sparse } from './answer'
 import { client, getUrlQueryString, path } from './client'
 
 // The daily routine
@@ -172,7 +172,7 @@ export const axiosGetDailyRoutineCalendarData = (days: { startDateString: string
   )
 
 export const axiosGetWeeklyIdol = () =>
-  quiet(sparse(client.get<{ weeklyIdol: WeeklyIdol | null }>('operation/weekly-idol')))
+  quiet(sparse(client.get<{ weeklyIdol?: WeeklyIdol }>('operation/weekly-idol')))
 
 export const axiosBootstrapOperationData = () => quiet(sparse(client.get<unknown>('operation/bootstrap')))
 
@@ -259,4 +259,4 @@ export const axiosGetFeedback = () => quiet(forMember(listed(client.get<Feedback
 
 /** An empty reply means that the feedback wasn't taken. */
 export const axiosUploadFeedback = (feedback: { title: string; type: string; content: string }) =>
-  reported(sparse(client.post<unknown>('feedbacks', { ...feedback, appVersion: APP_VERSION })))
+  reported(notEmpty(client.post('feedbacks', { ...feedback, appVersion: APP_VERSION })))

@@ -138,8 +138,8 @@ export const axiosParticipateResearch = (
   participation: Participation | Omit<ErroredParticipation, 'userId'>,
 ) =>
   reported(
-    orNotNow(
-      orServerError(
+    orServerError(
+      orNotNow(
         having(
           client.post<ParticipationReply>('v1/researches/participate', participation),
           'newResearchParticipations[]',
@@ -368,26 +368,20 @@ export const axiosDeleteResearchDrafts = () =>
 /** The newest bill that fits; null when there is none. */
 export const axiosGetResearchBill = (query: OneResearch & { confirmed?: boolean; paid?: boolean }) =>
   reported(
-    having(
-      client.get<{ bill: ResearchBill | null }>(`v1/researches/bill${getUrlQueryString(query)}`),
-      'bill?',
-    ),
+    having(client.get<{ bill?: ResearchBill }>(`v1/researches/bill${getUrlQueryString(query)}`), 'bill?'),
   )
 
 /** The bill that was paid last, null when none was, "NO_ANSWER" when the platform doesn't say. */
 export const axiosFindPaidResearchBill = async (researchId: string) => {
   const query = getUrlQueryString({ researchId, paid: true, confirmed: true })
-  const call = client.get<{ bill: ResearchBill | null }>(`v1/researches/bill${query}`)
+  const call = client.get<{ bill?: ResearchBill }>(`v1/researches/bill${query}`)
   const reply = await quiet(forMember(having(call, 'bill?')))
-  return reply ? reply.bill : 'NO_ANSWER'
+  return reply ? (reply.bill ?? null) : 'NO_ANSWER'
 }
 
 export const axiosGetRecentResearchBill = (query: OneResearch) =>
   reported(
-    having(
-      client.get<{ bill: ResearchBill | null }>(`researches/recent-bill${getUrlQueryString(query)}`),
-      'bill?',
-    ),
+    having(client.get<{ bill?: ResearchBill }>(`researches/recent-bill${getUrlQueryString(query)}`), 'bill?'),
   )
 
 export const axiosGetResearchCouponInfo = (code: string) =>

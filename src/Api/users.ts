@@ -5,10 +5,20 @@ import type { Notification, NotificationCategory, NotificationsByCategory } from
 import type { DailyContentSetting, DailyEmotion } from '@/Model/operation'
 import type { Association, Partner } from '@/Model/partner'
 import type { ResearchParticipation } from '@/Model/research'
-import type { Benefit, CreditHistory, User, UserNotificationSetting, UserProperty } from '@/Model/user'
+import {
+  type Benefit,
+  BlankUserNotificationSetting,
+  BlankUserProperty,
+  type CreditHistory,
+  type User,
+  type UserNotificationSetting,
+  type UserProperty,
+} from '@/Model/user'
 import {
   accepted,
   errorMessageOf,
+  type Finding,
+  filled,
   forMember,
   having,
   listed,
@@ -20,23 +30,24 @@ import {
   wording,
   yesOrNo,
 } from './answer'
-import { bearer, client, getUrlQueryString, path, Refusal } from './client'
+import { bearer, client, getUrlQueryString, path, Refusal, type RequestSettings } from './client'
 
 // The member's own records
 
 interface SelfInfo {
   user: User
-  userProperty: UserProperty
+  userProperty?: UserProperty
   belongedPartnerInfos: Partner[]
   benefits: Benefit[]
 }
 
-export const axiosGetSelfInfo = () =>
-  quiet(
-    forMember(
-      having(client.get<SelfInfo>('users'), 'user', 'userProperty', 'belongedPartnerInfos[]', 'benefits[]'),
-    ),
-  )
+export const axiosGetSelfInfo = () => {
+  const answer = filled(having(client.get<SelfInfo>('users'), 'user'), () => ({
+    belongedPartnerInfos: [],
+    benefits: [],
+  }))
+  return quiet(forMember(answer))
+}
 
 export const axiosGetAdvancedProperties = () =>
   quiet(
@@ -51,16 +62,20 @@ export const axiosGetAdvancedProperties = () =>
 export const axiosGetPhoneNumber = () =>
   quiet(forMember(having(client.get<{ phoneNumber: string }>('users/product-user-property'), 'phoneNumber')))
 
-const getCreditHistories = (query?: { createdAt: string }) =>
+const getCreditHistories = (query?: { createdAt: string }, settings?: RequestSettings) =>
   forMember(
     having(
-      client.get<{ creditHistories: CreditHistory[] }>(`users/credit-histories${getUrlQueryString(query)}`),
+      client.get<{ creditHistories: CreditHistory[] }>(
+        `users/credit-histories${getUrlQueryString(query)}`,
+        settings,
+      ),
       'creditHistories[]',
     ),
   )
 
 /** Quiet, since something else went well when the balance is refreshed after it. */
-export const axiosRefreshCreditHistories = () => quiet(getCreditHistories())
+export const axiosRefreshCreditHistories = (settings?: RequestSettings) =>
+  quiet(getCreditHistories(undefined, settings))
 
 /** Before credit is sent, which fails with it. */
 export const axiosGetCreditHistoriesFirst = () => reported(getCreditHistories())
@@ -154,8 +169,15 @@ export const axiosSignup = async (request: SignupRequest) => {
     installInfo: (await getJsonStorage<object>('INSTALL_INFO')) ?? undefined,
     completeOnboarding: (await getStorage('COMPLETE_ONBOARDING')) === 'true',
   }
+  const call = client.post<SignupReply>('v1/users', { ...origin, ...request })
   return reported(
-    having(client.post<SignupReply>('v1/users', { ...origin, ...request }), 'jwt', 'newUserInfo'),
+    filled(having(call, 'jwt', 'newUserInfo.newUser'), ({ newUserInfo: { newUser } }) => ({
+      newUserInfo: {
+        newUser,
+        newUserProperty: { ...BlankUserProperty, _id: newUser._id },
+        newUserNotificationSetting: BlankUserNotificationSetting,
+      },
+    })),
     '회원가입에 실패했습니다',
   )
 }
@@ -384,7 +406,7 @@ export const axiosGetCreditReceiverNameByEmail = (email: string) =>
   )
 
 /** Looks for a movement of the member's credit that may have gone well though the call failed. */
-export type FindMovement = (isAnswered: boolean) => Promise<CreditHistory | null>
+export type FindMovement = (isAnswered: boolean) => Promise<Finding<CreditHistory>>
 
 export const axiosSendCreditToUnivStudent = (
   gift: { amount: number; receiverId: string },

@@ -1,4 +1,4 @@
-import { push } from '@/Device/push'
+import { getPushToken } from '@/Helper/pushToken'
 import type { AgeGroup, Gender } from '@/Model/enumerations'
 import type { CreditHistory } from '@/Model/user'
 import type {
@@ -262,7 +262,8 @@ export const axiosDeleteVote = (voteId: string) =>
 // Comments
 
 interface VoteComments {
-  fixedComments: VoteComment[]
+  /** On the first page. */
+  fixedComments?: VoteComment[]
   comments: VoteComment[]
   replies: VoteComment[]
   commentReactions: VoteCommentReaction[]
@@ -273,7 +274,6 @@ export const axiosGetVoteComments = (voteId: string, query?: { commentId?: strin
   reported(
     having(
       client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
-      'fixedComments[]',
       'comments[]',
       'replies[]',
       'commentReactions[]',
@@ -297,15 +297,13 @@ interface NewVoteComment {
 
 export const axiosUploadVoteComment = (comment: NewVoteComment) =>
   reported(
-    push
-      .getToken()
-      .then(userCode =>
-        having(
-          client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', { ...comment, userCode }),
-          'updatedVote',
-          'newComment',
-        ),
+    getPushToken().then(userCode =>
+      having(
+        client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', { ...comment, userCode }),
+        'updatedVote',
+        'newComment',
       ),
+    ),
     '투표 댓글 등록에 실패했습니다',
   )
 

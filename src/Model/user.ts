@@ -210,6 +210,32 @@ export interface UserActivities {
   uploadedVotes: Vote[]
 }
 
+/** Of somebody who hasn't done anything yet. */
+export const BlankUserActivities: UserActivities = {
+  advancedProperties: [],
+  benefits: [],
+  creditHistories: [],
+  exchanges: [],
+  notifications: { RESEARCH: [], VOTE: [], ETC: [] },
+
+  dailyAccomplishments: [],
+  dailyContentParticipations: [],
+  dailyEmotions: [],
+  dailySleeps: [],
+
+  researchViews: [],
+  researchScraps: [],
+  researchWaitings: [],
+  researchParticipations: [],
+  uploadedResearches: [],
+
+  voteViews: [],
+  voteScraps: [],
+  voteStatTickets: [],
+  voteParticipations: [],
+  uploadedVotes: [],
+}
+
 /** What every login brings. */
 export interface LoginResult {
   /** The new session token. */

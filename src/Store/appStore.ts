@@ -1,6 +1,6 @@
 import { axiosGetAppConstants, axiosLoadInitialData } from '@/Api/bootstrap'
 import type { InstallData } from '@/Device/contract'
-import { push } from '@/Device/push'
+import { getPushToken } from '@/Helper/pushToken'
 import type { Destination } from '@/Model/destination'
 import { APP_LOGS } from '@/Model/logs/app'
 import { BlankModal, type NotificationModalContent } from '@/Model/notification'
@@ -14,6 +14,7 @@ import { updateUserConstants } from '@/Store/Constants/dynamicUserConstant'
 import { updateVoteConstants } from '@/Store/Constants/dynamicVoteConstant'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
+import { rememberResearches } from '@/Store/Research/rememberResearches'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { rememberVotes } from '@/Store/Vote/rememberVotes'
 import { useVoteStore } from '@/Store/Vote/voteStore'
@@ -195,11 +196,12 @@ export const useAppStore = createGlobalStore<AppStore>(set => ({
   },
 
   loadInitialData: async () => {
-    const newest = rememberVotes()
+    const votes = rememberVotes()
+    const researches = rememberResearches()
     const data = await axiosLoadInitialData()
     if (!data) return false
-    useResearchStore.getState().setInitialResearches(data)
-    useVoteStore.getState().setInitialVotes(data, newest)
+    useResearchStore.getState().setInitialResearches(data, researches.newest)
+    useVoteStore.getState().setInitialVotes(data, votes.newest)
     await useOperationStore.getState().setInitialOperationData(data)
     return true
   },
@@ -207,13 +209,4 @@ export const useAppStore = createGlobalStore<AppStore>(set => ({
 
 whenMemberLeaves(() => useAppStore.setState({ appModalVisible: false, appModalProps: {} }))
 
-/** This device's push token, or the last one known while the service gives none. */
-export const getPushToken = () => push.getToken().catch(() => useAppStore.getState().fcmToken)
-
-push.getToken().then(
-  token => useAppStore.getState().setFcmToken(token),
-  error => {
-    console.log('FCM 토큰 가져오기 실패:', error)
-    useAppStore.getState().setFcmToken('testFcmToken')
-  },
-)
+getPushToken().then(token => useAppStore.getState().setFcmToken(token))

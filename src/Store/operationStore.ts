@@ -39,6 +39,7 @@ import {
 } from '@/Model/operation'
 import type { UserActivities } from '@/Model/user'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { rememberUserProperty } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useAppStore } from './appStore'
 import { getContentsDoneToday, isRoutineDone } from './dailyContentState'
@@ -265,12 +266,13 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
   },
 
   participateDailyContent: async request => {
+    const { newest } = rememberUserProperty()
     const reply = await axiosParticipateDailyContent(request)
     if (!reply) return
     set({
       dailyContentParticipations: [...get().dailyContentParticipations, reply.newDailyContentParticipation],
     })
-    useUserStore.getState().setUserProperty(reply.updatedUserProperty)
+    useUserStore.getState().setUserProperty(newest(reply.updatedUserProperty))
     await get().checkDailyAccomplishmentAchieved()
   },
 

@@ -91,13 +91,32 @@ test("a member's day: a vote, the routine, the credits for it, and good night", 
   expect([user().isLoggedIn(), user().jwt, await getStorage('JWT')]).toEqual([false, '', ''])
 })
 
+test('credit earned while the account was on its way stays on show', async () => {
+  const { vote } = await loadFeed()
+  await platform.logIn('newcomer')
+  const account = platform.slowDown('GET users')
+  const refreshing = user().refreshUserInfo()
+  await account.asked
+  await votes().participateVote({ vote, selectedOptionIndexes: [1] })
+  await vi.waitFor(() => expect(user().user.credit).toBe(10))
+  account.deliver()
+  await refreshing
+  expect(user().user.credit).toBe(10)
+})
+
+test('a phone whose push service gives no token lets its member in', async () => {
+  window.tolvane = { pushToken: 'failure' }
+  await platform.logIn('member')
+  expect(user().isLoggedIn()).toBe(true)
+})
+
 /** All that the app knows of a person, without what the platform draws anew each time. */
 const readPersonalState = () => {
   const stores = {
     user: user(),
     // How votes and projects changed is no secret, and outlasts the member who changed them.
     votes: { ...votes(), changedVotes: undefined },
-    researches: { ...researches(), changedResearch: undefined },
+    researches: { ...researches(), changedResearch: undefined, changedResearches: undefined },
     routine: routine(),
     answers: useAdvancedPropertyStore.getState(),
     benefits: useBenefitStore.getState(),

@@ -1,8 +1,10 @@
 import { axiosGetCreditHistories, axiosRefreshCreditHistories } from '@/Api/users'
 import { isStillLast } from '@/Helper/contentList'
+import { createMemory, type RememberFields } from '@/Helper/memory'
 import { newestOnly } from '@/Helper/newestOnly'
 import type { CreditHistory } from '@/Model/user'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
+import { rememberUser } from './rememberUserInfo'
 import { useUserStore } from './userStore'
 
 interface CreditHistoryStore {
@@ -24,11 +26,13 @@ interface CreditHistoryStore {
   clearCreditHistoryStates: () => void
 }
 
-/** Whoever replaces the list doesn't want the newest page that was asked for before: it may be another member's. */
+/** Credit may move while the newest page is on its way, which doesn't know of it then: the last one to be asked for counts. */
 const askForNewest = newestOnly()
 
-/** Credit moved while the newest page was on its way, which may not know of it. */
-let movedMeanwhile = false
+const rememberList: RememberFields<Pick<CreditHistoryStore, 'creditHistories'>> = createMemory(
+  () => useCreditHistoryStore,
+  ({ creditHistories }) => ({ creditHistories }),
+)
 
 export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set, get) => ({
   creditHistories: [],
@@ -44,19 +48,19 @@ export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set,
 
   getNewerCreditHistories: async options => {
     if (!useUserStore.getState().isLoggedIn()) return
-    movedMeanwhile = get().gettingNewer
-    if (movedMeanwhile) return
     const isNewest = askForNewest()
+    const [list, user] = [rememberList(), rememberUser()]
     set({ gettingNewer: true, failed: false })
     const page = await (options?.reported ? axiosGetCreditHistories() : axiosRefreshCreditHistories())
-    if (!isNewest()) return
-    set({ gettingNewer: false, failed: !page })
     if (page) {
-      const [newest] = page.creditHistories
-      if (newest) useUserStore.getState().setCreditBalance(newest.balance)
-      set({ creditHistories: page.creditHistories, noMoreCreditHistories: false })
+      const { creditHistories } = page
+      list.takeIn({ creditHistories }, newest => set({ ...newest, noMoreCreditHistories: false }))
+      if (creditHistories.length > 0)
+        user.takeIn({ credit: creditHistories[0].balance }, ({ credit }) =>
+          useUserStore.getState().setCreditBalance(credit),
+        )
     }
-    if (movedMeanwhile) await get().getNewerCreditHistories()
+    if (isNewest()) set({ gettingNewer: false, failed: !page })
   },
 
   getOlderCreditHistories: async () => {

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test } from 'vitest'
 import { axiosSendCreditToUnivStudent } from '@/Api/users'
 import { shownText, startPlatform } from '@/Store/testPlatform'
-import { createCreditMovement } from './creditMovement'
+import { createCreditMovement, lookingAfterwards } from './creditMovement'
 
 const platform = startPlatform()
 const history = 'GET users/credit-histories'
@@ -26,16 +26,42 @@ test('credit whose answer was lost is found in the history, and an equal amount 
   expect(giver.credit).toBe(150)
 })
 
-test('while nobody knows whether credit has gone, the next press finds it, whatever amount was typed meanwhile', async () => {
-  const { giver, give } = await startGiving()
-  const before = platform.slowDown(history)
-  const giving = give(50)
+/** From the first answer on the platform answers nothing, for one time or for good. */
+const cutOff = async (
+  giving: Promise<unknown>,
+  before: ReturnType<typeof platform.slowDown>,
+  looks: number,
+) => {
   await before.asked
   platform.loseAnswer(gift)
-  platform.loseAnswer(history)
+  platform.operate('fail-calls', { kind: 'ERROR', calls: looks, path: 'users/credit-histories' })
   before.deliver()
-  expect(await giving).toBeNull()
-  expect(shownText()).toBe('크레딧 선물하기에 실패했습니다')
+  return giving
+}
+
+const hurry = (changes: Partial<typeof lookingAfterwards>) => {
+  const usual = { ...lookingAfterwards }
+  Object.assign(lookingAfterwards, changes)
+  onTestFinished(() => {
+    Object.assign(lookingAfterwards, usual)
+  })
+}
+
+test('a connection that comes back within seconds tells what became of the credit', async () => {
+  const { giver, give } = await startGiving()
+  hurry({ pause: 20 })
+  const before = platform.slowDown(history)
+  expect(await cutOff(give(50), before, 2)).toMatchObject({ found: { scale: 50 } })
+  expect([giver.credit, shownText()]).toEqual([250, undefined])
+})
+
+test('while nobody knows whether credit has gone, the next press finds it, whatever amount was typed meanwhile', async () => {
+  const { giver, give } = await startGiving()
+  hurry({ pause: 20, total: 100 })
+  const before = platform.slowDown(history)
+  expect(await cutOff(give(50), before, 100)).toBeNull()
+  expect(shownText()).toMatch(/^처리 결과를 확인하지 못했습니다/)
+  platform.operate('end-failures')
 
   expect(await give(30)).toMatchObject({ found: { scale: 50 } })
   expect(giver.credit).toBe(250)

@@ -1,5 +1,24 @@
 import { axiosGetCreditHistoriesFirst, axiosRefreshCreditHistories, type FindMovement } from '@/Api/users'
 import type { CreditHistory } from '@/Model/user'
+import { rememberMember } from './rememberMember'
+
+/** In milliseconds: the connection that lost the answer may need a while until somebody tells what became of it. */
+export const lookingAfterwards = { timeout: 5_000, pause: 3_000, total: 20_000 }
+
+/** Asks for the newest movements until somebody answers. */
+const lookPatiently = async () => {
+  const isSameMember = rememberMember()
+  const { timeout, pause, total } = lookingAfterwards
+  const end = performance.now() + total
+  for (let left = total; left > 0 && isSameMember(); left = Math.ceil(end - performance.now())) {
+    const page = await axiosRefreshCreditHistories({ timeout: Math.min(timeout, left) })
+    if (page) return page.creditHistories
+    await new Promise(resolve => setTimeout(resolve, Math.min(pause, end - performance.now())))
+  }
+}
+
+/** Which of the member's movements it is: without a `type`, any in this direction. */
+type Kind = Pick<CreditHistory, 'isIncome'> & Partial<Pick<CreditHistory, 'type'>>
 
 /**
  * Moves the member's own credit once, though an answer can get lost. A screen makes one for each direction, and what it
@@ -7,13 +26,16 @@ import type { CreditHistory } from '@/Model/user'
  * `await spend(amount, find => axiosSend…({ amount }, find))`. That gives the endpoint's reply, null after a failure, or
  * `{ found }`: the history's entry of a movement that had no answer, perhaps of an amount that was sent earlier.
  */
-export const createCreditMovement = ({ isIncome }: Pick<CreditHistory, 'isIncome'>) => {
+export const createCreditMovement = ({ isIncome, type }: Kind) => {
   /** The amounts without an answer, each with what stood in the history before it was sent. */
   const unanswered = new Map<number, Set<string>>()
 
-  const findIn = (histories: CreditHistory[] = []) => {
+  const findIn = (histories: CreditHistory[]) => {
     const found = histories.find(
-      entry => entry.isIncome === isIncome && unanswered.get(entry.scale)?.has(entry._id) === false,
+      entry =>
+        entry.isIncome === isIncome &&
+        (!type || entry.type === type) &&
+        unanswered.get(entry.scale)?.has(entry._id) === false,
     )
     if (found) unanswered.delete(found.scale)
     return found ?? null
@@ -30,7 +52,8 @@ export const createCreditMovement = ({ isIncome }: Pick<CreditHistory, 'isIncome
     const reply = await send(async isAnswered => {
       if (isAnswered) return null
       unanswered.set(amount, before)
-      return findIn((await axiosRefreshCreditHistories())?.creditHistories)
+      const histories = await lookPatiently()
+      return histories ? findIn(histories) : 'NOBODY_KNOWS'
     })
     if (reply) unanswered.delete(amount)
     return reply

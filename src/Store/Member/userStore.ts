@@ -23,6 +23,7 @@ import {
   type SignupInput,
 } from '@/Api/users'
 import { isAuthor } from '@/Helper/isAuthor'
+import { getPushToken } from '@/Helper/pushToken'
 import {
   getStorage,
   getStoredList,
@@ -50,7 +51,7 @@ import {
   type UserProperty,
   type UserRelation,
 } from '@/Model/user'
-import { getPushToken, useAppStore } from '@/Store/appStore'
+import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { createGlobalStore, giveUpMember, welcomeAnotherMember } from '@/Store/globalStore'
 import { useOperationStore } from '@/Store/operationStore'
@@ -72,6 +73,12 @@ import {
   unsubscribeFirebaseTopics,
 } from './pushTopics'
 import { rememberMember } from './rememberMember'
+import {
+  rememberAdvancedProperties,
+  rememberPartners,
+  rememberUser,
+  rememberUserProperty,
+} from './rememberUserInfo'
 
 interface UserStore {
   /** The session token, empty for a visitor. The device keeps it under "JWT". */
@@ -213,12 +220,13 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
 
     registerAsPartnerUser: async ({ code, roll }) => {
       const partners = get().belongedPartnerInfos.length
+      const { newest } = rememberUser()
       const reply = await axiosRegistrateAsPartner(
         { code: code.slice(-6), roll },
         findChange(() => get().belongedPartnerInfos.length > partners),
       )
       if (!reply) return false
-      if ('jwt' in reply) set({ jwt: reply.jwt, user: reply.updatedUser })
+      if ('jwt' in reply) set({ jwt: reply.jwt, user: newest(reply.updatedUser) })
       return true
     },
 
@@ -271,21 +279,26 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
 
     updateVoteCategoryPreference: async category => {
       if (!get().isLoggedIn()) return
+      const { newest } = rememberUserProperty()
       const reply = await axiosUpdateVoteCategoryPreference({ category })
-      if (reply) set({ userProperty: reply.updatedUserProperty })
+      if (reply) set({ userProperty: newest(reply.updatedUserProperty) })
     },
 
     refreshUserInfo: async () => {
+      const [users, properties, partners] = [rememberUser(), rememberUserProperty(), rememberPartners()]
       const reply = await axiosGetSelfInfo()
       if (!reply) return
       const { user, userProperty, belongedPartnerInfos, benefits } = reply
-      set({ user, userProperty, belongedPartnerInfos })
+      users.takeIn(user, newest => set({ user: newest }))
+      if (userProperty) properties.takeIn(userProperty, newest => set({ userProperty: newest }))
+      partners.takeIn({ belongedPartnerInfos }, set)
       useBenefitStore.getState().setBenefits(benefits)
     },
 
     refreshAdvancedProperties: async () => {
+      const { takeIn } = rememberAdvancedProperties()
       const reply = await axiosGetAdvancedProperties()
-      if (reply) useAdvancedPropertyStore.getState().setAdvancedProperties(reply.advancedProperties)
+      if (reply) takeIn(reply, useAdvancedPropertyStore.setState)
     },
 
     emailLogin: async credentials => enterWith(await axiosLoginWithEmailPassword(credentials)),
@@ -382,6 +395,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
     certificate: async certification => {
       const isFirstTime = !get().isCertified()
       const { credit } = get().user
+      const [users, properties] = [rememberUser(), rememberUserProperty()]
       const reply = await axiosDanalCertificate(
         certification,
         findChange(({ unique_key }) => isFirstTime && Boolean(unique_key)),
@@ -398,7 +412,11 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
         setAppModalProps({ completeCertification: { creditReceived } })
       }
 
-      if ('updatedUser' in reply) set({ user: reply.updatedUser, userProperty: reply.updatedUserProperty })
+      if ('updatedUser' in reply)
+        set({
+          user: users.newest(reply.updatedUser),
+          userProperty: properties.newest(reply.updatedUserProperty),
+        })
       if (isFirstTime) useCreditHistoryStore.getState().getNewerCreditHistories()
       return true
     },

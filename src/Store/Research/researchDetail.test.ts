@@ -114,7 +114,7 @@ test('the author can do one thing at a time, and a late answer closes no other m
   expect(platform.countRequests('DELETE researches/author-running')).toBe(0)
 })
 
-test('a pull-up whose answers get lost is paid once, though the author presses again', async () => {
+test('a pull-up whose answer gets lost is found, and paid once', async () => {
   await platform.logIn('author')
   await open('author-running')
   const { user: author } = platform.member('author')
@@ -122,15 +122,6 @@ test('a pull-up whose answers get lost is paid once, though the author presses a
   const { pullupResearch } = useResearchDetailAuthorStore.getState()
   detail().showResearchDetailModal('PULLUP')
   platform.loseAnswer('PATCH researches/pullup')
-  const before = platform.slowDown('GET users/credit-histories')
-  const pulling = pullupResearch()
-  await before.asked
-  platform.loseAnswer('GET users/credit-histories')
-  before.deliver()
-  await pulling
-  expect(shownText()).toBe('프로젝트 끌올 처리가 정상적으로 처리되지 않았습니다')
-  expect(detail().researchDetailModalVisible).toBe(true)
-
   await pullupResearch()
   expect(shownText()).toBe('이제 게시글을 게시판 상단에서 확인하실 수 있습니다')
   expect(detail().researchDetailModalVisible).toBe(false)

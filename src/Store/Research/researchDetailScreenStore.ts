@@ -14,6 +14,7 @@ import { createGlobalStore } from '@/Store/globalStore'
 import { useAdvancedPropertyStore } from '@/Store/Member/advancedPropertyStore'
 import { doesUserMetBasicConditions } from '@/Store/Member/participationConditions'
 import { useUserStore } from '@/Store/Member/userStore'
+import { rememberResearches } from './rememberResearches'
 import { useResearchDetailAuthorStore } from './researchDetailAuthorStore'
 import { useResearchDetailCommentStore } from './researchDetailCommentStore'
 import { useResearchDetailReportStore } from './researchDetailReportStore'
@@ -192,10 +193,11 @@ export const useResearchDetailScreenStore = createGlobalStore<ResearchDetailScre
   const load = async (researchId: string, take: (research: Research) => void) => {
     const isStillOpen = rememberOpening()
     const isNewest = askForLoad()
+    const { takeIn } = rememberResearches()
     set({ loading: true, failed: false })
     const research = await axiosGetResearchById(researchId)
     if (research && research !== 'DELETED') {
-      take(research)
+      takeIn(research, take)
       if (isStillOpen() && isAuthor(useUserStore.getState().user._id, research.authorId)) {
         const reply = await axiosGetResearchBill({ researchId })
         if (reply && isStillOpen()) set({ researchRecentBillConfirmed: reply.bill?.confirmed === true })

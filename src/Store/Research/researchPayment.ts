@@ -3,13 +3,15 @@ import { axiosRefreshResearch } from '@/Api/researches'
 import { showBlackToast } from '@/Helper/toast'
 import type { Research } from '@/Model/research'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { rememberResearches } from './rememberResearches'
 import { useResearchStore } from './researchStore'
 
 /** Brings the author's balance and the project, in whichever list it stands, up to date. Nobody hears of a failure. */
 export const refreshProjectAndBalance = async (researchId: string) => {
   useCreditHistoryStore.getState().getNewerCreditHistories()
+  const { takeIn } = rememberResearches()
   const research = await axiosRefreshResearch(researchId)
-  if (research) useResearchStore.getState().spreadResearchUpdated(research)
+  if (research) takeIn(research, useResearchStore.getState().spreadResearchUpdated)
   return research
 }
 

@@ -38,6 +38,7 @@ import type { CreditHistory, UserActivities } from '@/Model/user'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
+import { rememberResearches, withChangedResearches } from './rememberResearches'
 import { makeResearchParticipation, type ResearchParticipationActions } from './researchParticipation'
 import { getTodayWelcomePlace, getTodayWelcomeProjectState, type WelcomeProjectState } from './welcomeProject'
 
@@ -70,8 +71,11 @@ export interface ResearchStore extends ResearchParticipationActions {
 
   /** The record that a spread brought last: the open project and screens with lists of their own follow it. */
   changedResearch?: Research
+  /** All of them, by id: see `rememberResearches`. */
+  changedResearches: Record<string, Research>
 
-  setInitialResearches: (data: InitialData) => void
+  /** `newest` comes from `rememberResearches`, called before the data were asked for. */
+  setInitialResearches: (data: InitialData, newest?: (research: Research) => Research) => void
   setResearchActivities: (activities: UserActivities) => void
   setResearchParticipations: (participations: ResearchParticipation[]) => void
 
@@ -139,6 +143,7 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
   const replaceIn = (research: Research, ...lists: ResearchList[]) => ({
     ...changeLists(get(), lists, researches => updateResearchListItem(research, researches)),
     changedResearch: research,
+    changedResearches: { ...get().changedResearches, [research._id]: research },
   })
   const removeFrom = (researchId: string, ...lists: ResearchList[]) =>
     changeLists(get(), lists, researches => removeResearchListItem(researchId, researches))
@@ -158,16 +163,27 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
     scrappedResearches: [],
     participatedResearches: [],
     uploadedResearches: [],
+    changedResearches: {},
 
     ...makeResearchParticipation(set, get),
 
-    setInitialResearches: ({
-      homeResearches,
-      researches,
-      fixedResearches,
-      welcomeResearches,
-      specialWelcomeResearch = BlankResearch,
-    }) => set({ homeResearches, researches, fixedResearches, welcomeResearches, specialWelcomeResearch }),
+    setInitialResearches: (
+      {
+        homeResearches,
+        researches,
+        fixedResearches,
+        welcomeResearches,
+        specialWelcomeResearch = BlankResearch,
+      },
+      newest = research => research,
+    ) =>
+      set({
+        homeResearches: homeResearches.map(newest),
+        researches: researches.map(newest),
+        fixedResearches: fixedResearches.map(newest),
+        welcomeResearches: welcomeResearches.map(newest),
+        specialWelcomeResearch: newest(specialWelcomeResearch),
+      }),
 
     setResearchActivities: ({
       researchViews,
@@ -207,7 +223,7 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
 
     refreshResearches: async () => {
       const isNewest = askForResearches()
-      const researches = await axiosGetOngoingResearches()
+      const researches = await withChangedResearches(axiosGetOngoingResearches())
       if (!researches || !isNewest()) return
       set({ researches, finishedResearches: [], noMoreOlderResearches: false })
     },
@@ -218,7 +234,7 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
       const last = get().finishedResearches.at(-1)
       // The list goes by this time. Without one the first page would come again and again.
       const cursor = get().finishedResearches.findLast(({ pulledupAt }) => pulledupAt)
-      const page = await axiosGetFinishedResearches({ pulledupAt: cursor?.pulledupAt })
+      const page = await withChangedResearches(axiosGetFinishedResearches({ pulledupAt: cursor?.pulledupAt }))
       const { finishedResearches } = get()
       if (!page || !isStillLast(last, finishedResearches)) return
       set(
@@ -275,9 +291,11 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
       return deleted
     },
     getAllUploadedResearches: async () => {
+      const { newest } = rememberResearches()
       const reply = await axiosGetAllUploadedResearches()
       if (!reply) return
-      set({ researchDraft: reply.researchDraft, uploadedResearches: reply.uploadedResearches })
+      const { researchDraft, uploadedResearches } = reply
+      set({ researchDraft, uploadedResearches: uploadedResearches.map(newest) })
     },
     extendResearchWithOtherMethod: async request => {
       const reply = await axiosRequestExtendWithOtherMethod(request)

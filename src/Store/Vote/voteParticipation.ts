@@ -7,11 +7,12 @@ import {
   axiosShowVoteResult,
 } from '@/Api/votes'
 import { now } from '@/Helper/clock'
+import { getPushToken } from '@/Helper/pushToken'
 import { didDatePassedDeadline, isOfToday } from '@/Helper/serviceDay'
 import { changeStoredList } from '@/Helper/storage'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote, VoteParticipation, VoteParticipationRequest } from '@/Model/vote'
-import { getPushToken, useAppStore } from '@/Store/appStore'
+import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { getDemography } from '@/Store/Member/demography'

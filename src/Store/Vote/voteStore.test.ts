@@ -38,7 +38,6 @@ test("a visitor's votes outlast a start that forgot them, and none gets lost bet
 
 test('a visitor whose phone has no push service votes all the same', async () => {
   window.tolvane = { pushToken: 'failure' }
-  app().setFcmToken('testFcmToken')
   await answer('vote-brunch')
   expect(votes().voteParticipations).toMatchObject([{ voteId: 'vote-brunch' }])
 })

@@ -142,7 +142,7 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
     load: async last => {
       // Without its cursor nothing older can be asked for.
       if (!last?.beenHotAt) return last ? [] : null
-      const newest = rememberVotes()
+      const { newest } = rememberVotes()
       const page = await axiosGetHotVotes({ beenHotAt: last.beenHotAt })
       return page?.hotVotes.map(newest) ?? null
     },
@@ -154,7 +154,7 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
     write: changed => set(recentFeed.write(changed)),
     load: async last => {
       if (last) return withChanges(axiosGetVotes({ category: categoryOfOlder, voteId: last._id }))
-      const newest = rememberVotes()
+      const { newest } = rememberVotes()
       const [votes, hotPage] = await Promise.all([axiosGetVotes({}), axiosGetHotVotes({})])
       if (!votes || !hotPage) return null
       const accept = () => {
@@ -204,7 +204,7 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
     },
 
     bootstrapVoteData: async () => {
-      const newest = rememberVotes()
+      const { newest } = rememberVotes()
       const data = await axiosBootstrapVoteData()
       if (!data) return false
       get().setInitialVotes(data, newest)

@@ -10,6 +10,7 @@ import { BlankVote, type Vote, type VoteParticipationRequest } from '@/Model/vot
 import { type AppNavigation, useAppNavigation } from '@/Navigation/navigation'
 import { getDailyContentState, useDailyContentState } from '@/Store/dailyContentState'
 import { saveActionLog } from '@/Store/eventLogging'
+import { rememberUserProperty } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
@@ -126,11 +127,12 @@ const createDailyContentScreen = (navigation: AppNavigation) =>
       },
 
       updateUserDeprioritizedCategories: async ({ category, _id }) => {
+        const { newest } = rememberUserProperty()
         try {
           const reply = await axiosUpdateUserDeprioritizedCategories({
             voteDeprioritizedCategory: `${category}:${_id}`,
           })
-          if (reply) useUserStore.getState().setUserProperty(reply.updatedUserProperty)
+          if (reply) useUserStore.getState().setUserProperty(newest(reply.updatedUserProperty))
         } catch {
           // Only a wish: the next votes come as before.
         }

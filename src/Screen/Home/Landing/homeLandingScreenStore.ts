@@ -4,7 +4,9 @@ import { isStillLast } from '@/Helper/contentList'
 import { createTopView } from '@/Navigation/topView'
 import { useAppStore } from '@/Store/appStore'
 import { createGlobalStore } from '@/Store/globalStore'
+import { rememberResearches } from '@/Store/Research/rememberResearches'
 import { useResearchStore } from '@/Store/Research/researchStore'
+import { rememberVotes } from '@/Store/Vote/rememberVotes'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 
 interface HomeLandingScreenStore {
@@ -38,10 +40,12 @@ export const useHomeLandingScreenStore = createGlobalStore<HomeLandingScreenStor
     if (get().gettingOlder || !last) return
     set({ gettingOlder: true })
     try {
+      const researches = rememberResearches()
+      const votes = rememberVotes()
       const page = await axiosGetOlderHomeFeedContents({ votePulledupAt: last.pulledupAt })
       if (!page || !isStillLast(last, useVoteStore.getState().homeVotes)) return
-      useResearchStore.getState().appendOlderHomeResearches(page.researches)
-      useVoteStore.getState().appendOlderHomeVotes(page.votes)
+      useResearchStore.getState().appendOlderHomeResearches(page.researches.map(researches.newest))
+      useVoteStore.getState().appendOlderHomeVotes(page.votes.map(votes.newest))
     } finally {
       set({ gettingOlder: false })
     }

@@ -3,7 +3,9 @@ import { axiosGetMypageVotes } from '@/Api/votes'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
+import { withChangedResearches } from '@/Store/Research/rememberResearches'
 import { useResearchStore } from '@/Store/Research/researchStore'
+import { withChanges } from '@/Store/Vote/rememberVotes'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { createPageReader } from './createPageReader'
 
@@ -34,14 +36,14 @@ interface Source {
 export const createActivityStore = ({ target, researches, votes }: Source) => {
   const researchReader = createPageReader({
     source: researches,
-    load: axiosGetMypageResearches,
+    load: ids => withChangedResearches(axiosGetMypageResearches(ids)),
     append: page => useResearchStore.getState().appendMypageResearches({ target, researches: page }),
     tell: ({ loading, failed }) =>
       useActivityStore.setState({ researchLoading: loading, researchFailed: failed }),
   })
   const voteReader = createPageReader({
     source: votes,
-    load: axiosGetMypageVotes,
+    load: ids => withChanges(axiosGetMypageVotes(ids)),
     append: page => useVoteStore.getState().appendMyPageVotes({ target, votes: page }),
     tell: ({ loading, failed }) => useActivityStore.setState({ voteLoading: loading, voteFailed: failed }),
   })

@@ -1,6 +1,6 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { globalStyles } from '@/Component/Theme/globalStyles'
+import { useEachVisit } from '@/Navigation/useEachVisit'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { MypageScreen } from '../MypageScreen'
@@ -13,9 +13,7 @@ import { MypageCreditHistoryServiceGettingReadyModal } from './MypageCreditHisto
 export const MypageCreditHistoryScreen = () => {
   const isPartner = useUserStore(state => Boolean(state.user.partnerId))
 
-  useEffect(() => {
-    useCreditHistoryStore.getState().getNewerCreditHistories({ reported: true })
-  }, [])
+  useEachVisit(() => useCreditHistoryStore.getState().getNewerCreditHistories({ reported: true }))
 
   return (
     <MypageScreen title="크레딧 사용내역">

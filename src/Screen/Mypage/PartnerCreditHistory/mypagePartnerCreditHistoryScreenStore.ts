@@ -49,8 +49,8 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
     const askForPartner = newestOnly()
     const openCard = newestOnly()
     // As the member's own account sees it.
-    const spend = createCreditMovement({ isIncome: false })
-    const earn = createCreditMovement({ isIncome: true })
+    const spend = createCreditMovement({ isIncome: false, type: 'PARTNER_CREDIT_DEPOSIT' })
+    const earn = createCreditMovement({ isIncome: true, type: 'PARTNER_CREDIT_WITHDRAW' })
 
     const histories = createPages<PartnerCreditHistory>({
       read: () => get().partnerCreditHistories,

@@ -5,6 +5,7 @@ import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
 import { showBlackToast } from '@/Helper/toast'
 import { findChange } from '@/Store/Member/findChange'
+import { rememberUser } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
 
 interface NicknameChangeScreenStore {
@@ -55,6 +56,7 @@ const createNicknameChangeScreenStore = () => {
         set({ inProgress: true })
         if (get().nicknameAvailable === null) await check()
         const nickname = get().nicknameInput
+        const { newest } = rememberUser()
         const reply =
           get().nicknameAvailable &&
           (await axiosChangeNickname(
@@ -64,7 +66,7 @@ const createNicknameChangeScreenStore = () => {
         set({ inProgress: false })
         if (!reply) return false
         showBlackToast({ text1: '닉네임이 성공적으로 변경되었습니다' })
-        if ('updatedUser' in reply) useUserStore.getState().setUser(reply.updatedUser)
+        if ('updatedUser' in reply) useUserStore.getState().setUser(newest(reply.updatedUser))
         return true
       },
     }

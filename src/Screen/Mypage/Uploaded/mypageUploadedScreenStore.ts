@@ -4,7 +4,9 @@ import { createPages, noPages, type Pages } from '@/Helper/pages'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
+import { rememberResearches, withChangedResearches } from '@/Store/Research/rememberResearches'
 import { useResearchStore } from '@/Store/Research/researchStore'
+import { withChanges } from '@/Store/Vote/rememberVotes'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import type { VoteFilter } from '../Activity/createActivityStore'
 
@@ -32,11 +34,12 @@ export const useMypageUploadedScreenStore = createGlobalStore<MypageUploadedScre
       set({ researchPages: { ...get().researchPages, ...changed } })
     },
     load: async last => {
-      if (last) return axiosGetOlderUploadedResearches(last._id)
+      if (last) return withChangedResearches(axiosGetOlderUploadedResearches(last._id))
+      const { newest } = rememberResearches()
       const reply = await axiosGetAllUploadedResearches()
       return (
         reply && {
-          items: reply.uploadedResearches,
+          items: reply.uploadedResearches.map(newest),
           accept: () => useResearchStore.setState({ researchDraft: reply.researchDraft }),
         }
       )
@@ -50,7 +53,7 @@ export const useMypageUploadedScreenStore = createGlobalStore<MypageUploadedScre
       set({ votePages: { ...get().votePages, ...changed } })
     },
     // The first page comes with the login.
-    load: async last => (last ? axiosGetOlderUploadedVotes(last._id) : null),
+    load: async last => (last ? withChanges(axiosGetOlderUploadedVotes(last._id)) : null),
   })
 
   whenMemberLeaves(() => {

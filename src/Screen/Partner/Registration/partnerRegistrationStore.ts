@@ -4,6 +4,7 @@ import { axiosRegistrateAsAssociationUser } from '@/Api/users'
 import { createScreenStore } from '@/Helper/screenStore'
 import { type Association, BlankAssociation, BlankPartner, type Partner } from '@/Model/partner'
 import { useAppStore } from '@/Store/appStore'
+import { rememberUser } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
 
 interface RegistrationInput {
@@ -47,6 +48,7 @@ const createPartnerRegistrationStore = () =>
       registerAsAssociationUser: async () => {
         if (get().inProgress) return false
         set({ inProgress: true })
+        const { newest } = rememberUser()
         const reply = await axiosRegistrateAsAssociationUser(get().input.code)
         set({ inProgress: false })
         if (!reply) {
@@ -54,7 +56,7 @@ const createPartnerRegistrationStore = () =>
           useUserStore.getState().refreshUserInfo()
           return false
         }
-        useUserStore.getState().setUser(reply.updatedUser)
+        useUserStore.getState().setUser(newest(reply.updatedUser))
         set({ registeredAssociationData: reply.association, partnerRegistrationStep: 'COMPLETE' })
         return true
       },

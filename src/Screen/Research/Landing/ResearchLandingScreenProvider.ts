@@ -10,6 +10,7 @@ import { PROJECT_LOGS } from '@/Model/logs/project'
 import type { PincruxAdvertisement } from '@/Model/operation'
 import type { Research } from '@/Model/research'
 import { makeFirebaseLogEvent, saveActionLog } from '@/Store/eventLogging'
+import { withChangedResearches } from '@/Store/Research/rememberResearches'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { useResearchLandingScreenStore } from './researchLandingScreenStore'
 
@@ -55,10 +56,8 @@ export const createResearchLanding = () =>
         const { selectedProjectType: type, selectedTypeProjects } = get()
         if (!type) return null
         if (isOutsideType(type)) return axiosGetPincruxAdvertisement()
-        return axiosGetResearchesByType({
-          type: type.value,
-          pulledupAt: last && getEarliestPullup(selectedTypeProjects.items),
-        })
+        const pulledupAt = last && getEarliestPullup(selectedTypeProjects.items)
+        return withChangedResearches(axiosGetResearchesByType({ type: type.value, pulledupAt }))
       },
     })
 

@@ -12,6 +12,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { findChange } from '@/Store/Member/findChange'
+import { rememberUser } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { MotivationProduct } from './MotivationProduct'
@@ -27,12 +28,13 @@ export const StoreMotivationProductSelectScreen = () => {
     save(async () => {
       makeFirebaseLogEvent(HOME_LOGS.landing.motivation.change_motivation_product)
       if (!selectedId) return
+      const { newest } = rememberUser()
       const reply = await axiosSetMotivationProduct(
         { productId: selectedId },
         findChange(user => user.motivationProduct?.productId === selectedId),
       )
       if (!reply) return
-      if ('updatedUser' in reply) useUserStore.getState().setUser(reply.updatedUser)
+      if ('updatedUser' in reply) useUserStore.getState().setUser(newest(reply.updatedUser))
       navigation.goBack()
     })
 

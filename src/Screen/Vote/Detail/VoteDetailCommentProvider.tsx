@@ -84,7 +84,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
           // Of what was posted, only what came after the question can be missing in the answer.
           else
             set({
-              fixedComments: page.fixedComments,
+              fixedComments: page.fixedComments ?? [],
               postedComments: without(postedComments, before.postedComments),
               replies: [...page.replies, ...without(replies, [...before.replies, ...page.replies])],
               commentReactions: page.commentReactions,

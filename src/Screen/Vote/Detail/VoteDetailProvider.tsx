@@ -38,10 +38,10 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
 
       getRecentVote: async () => {
         set({ loading: true, failed: false })
-        const newest = rememberVotes()
+        const { takeIn } = rememberVotes()
         const answer = await axiosGetVoteById(voteId)
         set({ loading: false, failed: answer === null })
-        if (answer) return take(answer === 'DELETED' ? answer : newest(answer))
+        if (answer) return answer === 'DELETED' ? take(answer) : takeIn(answer, take)
       },
 
       followVote: () =>

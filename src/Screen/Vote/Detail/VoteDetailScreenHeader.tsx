@@ -14,6 +14,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { CategoryBotPicture } from '@/Resource/CategoryBotPicture'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
+import { rememberUserProperty } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
 import { FadingHint } from './FadingHint'
 import { EditPencilIcon, LockClockIcon } from './menuIcons'
@@ -67,9 +68,10 @@ const onPressDeprioritizeVote = async ({ category, _id }: Vote) => {
     },
   })
   try {
+    const { newest } = rememberUserProperty()
     const change = { voteDeprioritizedCategory: `${category}:${_id}` }
     const { updatedUserProperty } = await axiosUpdateUserDeprioritizedCategories(change)
-    useUserStore.getState().setUserProperty(updatedUserProperty)
+    useUserStore.getState().setUserProperty(newest(updatedUserProperty))
   } catch {
     // The next vote that the member doesn't like will say it again.
   }
