@@ -1,4 +1,4 @@
-const { withAndroidManifest } = require('expo/config-plugins')
+const { CodeGenerator, withAndroidManifest, withMainActivity, withPodfile } = require('expo/config-plugins')
 const { version } = require('./package.json')
 const paymentApps = require('./src/Model/paymentApps.json')
 
@@ -12,6 +12,8 @@ const pretendard = weights.map(
 )
 
 const kakaoNativeAppKey = env.EXPO_PUBLIC_KAKAO_NATIVE_APP_KEY
+/** A store takes each build's number once. */
+const buildNumber = env.BUILD_NUMBER ?? '1'
 const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICE_INFO_PLIST)
 
 const texts = {
@@ -54,6 +56,33 @@ const withOwnBackupRules = config =>
     return { ...rest, modResults }
   })
 
+/** Adds lines to a native file, below the one that `anchor` finds; where there is none it fails. */
+const withLines = (withFile, lines) => config =>
+  withFile(config, ({ modResults, ...rest }) => {
+    const { contents } = CodeGenerator.mergeContents({ src: modResults.contents, offset: 1, ...lines })
+    return { ...rest, modResults: { ...modResults, contents } }
+  })
+
+/** As Swift packages, each library would bring a copy of Firebase's core along, and the app wouldn't link. */
+const withFirebaseAsPods = withLines(withPodfile, {
+  anchor: /^prepare_react_native_project!/,
+  tag: 'firebase-as-pods',
+  newSrc: '$RNFirebaseDisableSPM = true',
+  comment: '#',
+})
+
+/** The attribution kit reads a link from the activity's intent, which would stay the one that started the app. */
+const withNewestIntent = withLines(withMainActivity, {
+  anchor: /^class MainActivity /,
+  tag: 'newest-intent',
+  newSrc: `  override fun onNewIntent(intent: android.content.Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+`,
+  comment: '  //',
+})
+
 const plugins = [
   ['expo-font', { fonts: pretendard }],
   [
@@ -63,7 +92,8 @@ const plugins = [
   [
     'expo-build-properties',
     {
-      ios: { useFrameworks: 'dynamic' },
+      // The attribution kit's pod finds React's headers only outside of a framework.
+      ios: { useFrameworks: 'static', forceStaticLinking: ['react-native-appsflyer'] },
       android: {
         // Unset, the kit's packages are looked for only where all others come from.
         extraMavenRepos: env.KAKAO_PACKAGE_REPOSITORY ? [env.KAKAO_PACKAGE_REPOSITORY] : [],
@@ -74,6 +104,8 @@ const plugins = [
   ['expo-secure-store', { faceIDPermission: false }],
   'react-native-appsflyer',
   withOwnBackupRules,
+  withNewestIntent,
+  withFirebaseAsPods,
   ['expo-notifications', { icon: `${pictures}/notification.png`, color: purple }],
   '@react-native-firebase/messaging',
   'expo-apple-authentication',
@@ -112,6 +144,7 @@ const config = {
   platforms: ['ios', 'android', 'web'],
   android: {
     package: env.EXPO_PUBLIC_ANDROID_PACKAGE_ID ?? 'app.tolvane',
+    versionCode: Number(buildNumber),
     googleServicesFile: env.GOOGLE_SERVICES_JSON,
     adaptiveIcon: {
       foregroundImage: `${pictures}/icon-foreground.png`,
@@ -134,6 +167,7 @@ const config = {
   },
   ios: {
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID ?? 'app.tolvane',
+    buildNumber,
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST,
     usesAppleSignIn: true,
     associatedDomains: linkPlaces.length

@@ -29,6 +29,7 @@ export default defineConfig({
         },
       },
       { extends: true, test: { name: 'platform', environment: 'node', include: ['server/**/*.test.ts'] } },
+      { extends: true, test: { name: 'phones', environment: 'node', include: ['phones/*.test.ts'] } },
     ],
   },
 })

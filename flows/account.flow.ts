@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
-import { expect, expectToStandOn, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 // Some of these are long walks.
 test.describe.configure({ timeout: 90_000 })
@@ -209,6 +209,45 @@ test('a login: without a connection, with a wrong password, and then back to the
   await page.keyboard.press('End')
   await page.keyboard.type('4\n')
   await expectToStandOn(page, 'VoteDetailScreen')
+})
+
+test('logins that were given up, by Kakao and by e-mail, take over nobody who has got in since', async ({
+  page,
+  phone,
+  network,
+}) => {
+  const logIn = async (name: string) => {
+    await page.getByLabel('이메일', { exact: true }).fill(`${name}@tolvane.example`)
+    await page.getByLabel('비밀번호', { exact: true }).fill('tolvane1234')
+    await press(page, '로그인')
+  }
+  const giveUp = async (call: string, start: () => Promise<void>) => {
+    const arrive = await network.hold(call)
+    const asked = page.waitForRequest(`**/${call.split(' ')[1]}*`)
+    await start()
+    await asked
+    await phone.pressBack()
+    await phone.follow({ screen: 'AuthLandingScreen' })
+    await press(page, '이미 계정이 있어요 로그인')
+    return arrive
+  }
+  await openLogin(page)
+  const late = [
+    await giveUp('GET users/kakao', async () => {
+      await press(page, '카카오로 로그인')
+      await signInAs(page, 'kakao', 'kakao@tolvane.example')
+    }),
+    await giveUp('POST v1/auth/login', () => logIn('member')),
+  ]
+  await logIn('regular')
+  await expectToStandOn(page, 'VoteDetailScreen')
+  const comment = page.getByRole('textbox').first()
+  await comment.fill('저는 국밥이요')
+  for (const arrive of late) arrive()
+  await letPass(page, 1_000)
+  await expect(comment).toHaveValue('저는 국밥이요')
+  await phone.follow({ screen: 'MypageSettingScreen' })
+  await expect(page.getByText('regular@tolvane.example')).toBeVisible()
 })
 
 test('a forgotten password, reset by an answer that is lost, and then two accounts of one person', async ({

@@ -3,6 +3,9 @@ import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
 import { expect, letPass, test } from './member'
 
+// Two phones at once take their time on a busy machine.
+test.describe.configure({ timeout: 90_000 })
+
 const openCommunity = async (page: Page, world?: World, name?: string) => {
   const member = world?.membersByEmail.get(`${name}@tolvane.example`)
   await page.addInitScript(

@@ -101,6 +101,11 @@ test('a student gives credit to a fellow student: not to somebody else, not too 
   await expect(page.getByText('조회할 수 없는 계정입니다.')).toBeVisible()
   await expect(next).toBeDisabled()
   await email.fill('classmate@tolvane.example')
+  // Nobody is called unknown for a search without an answer. The line keeps its place.
+  await network.cut('GET users/credit-receiver')
+  await email.press('Enter')
+  await expect(page.getByText('요청을 처리하지 못했습니다.')).toBeVisible()
+  await expect(page.getByText('조회할 수 없는 계정입니다.')).toHaveAttribute('aria-hidden', 'true')
   await email.press('Enter')
   await expect(page.getByText('선물 가능한 계정입니다.')).toBeVisible()
   await next.click()

@@ -231,7 +231,10 @@ for (const [permission, answer, asked] of [
     await expectHome(page)
     const turnOn = page.getByRole('button', { name: '프로젝트 등록 알림 켜기' })
     await expect(turnOn).toBeVisible()
-    const before = (await phone.told('permissionRequests')).length
+    const countRequests = async () => (await phone.told('permissionRequests')).length
+    // Home asks by itself, once.
+    const before = permission === 'denied' ? 1 : 0
+    await expect.poll(countRequests).toBe(before)
     // The phone's own question is answered.
     await page.evaluate(answer => {
       const seen = () => window.tolvane?.seen?.permissionRequests?.length ?? 0
@@ -258,7 +261,7 @@ for (const [permission, answer, asked] of [
     await expect(page.getByText('모든 프로젝트에 참여했어요!')).toBeVisible()
     await expect(page.getByRole('button', { name: '프로젝트 등록 시 알려드릴게요' })).toBeDisabled()
     expect(member.notificationSetting).toMatchObject({ appPush: true, researchRecommend: true })
-    expect((await phone.told('permissionRequests')).length - before).toBe(asked)
+    expect(await countRequests()).toBe(before + asked)
   })
 }
 
@@ -282,6 +285,70 @@ test.describe('in the middle of March 2030', () => {
     await expect(page.getByRole('img', { name: /^28일, \d+크레딧$/ }).first()).toBeVisible()
     await press(page, '달력보기')
     await expect(page.getByRole('img', { name: /^오늘 15일/ }).first()).toBeInViewport()
+  })
+})
+
+test('a draft that is given up on a slow network opens nothing over what the member does by then', async ({
+  page,
+  phone,
+  network,
+}) => {
+  const arrive = await network.hold('DELETE researches/drafts')
+  await phone.open({ as: 'author' })
+  await expectHome(page)
+  await press(page, '등록을 진행하던 프로젝트가 있어요!')
+  await press(page, '새로 등록하기')
+  await expect(page.getByRole('button', { name: '이어하기' })).toBeDisabled()
+  await tab(page, '마이페이지').click()
+  await expectToStandOn(page, 'MypageLandingScreen')
+  arrive()
+  await letPass(page, 500)
+  await expectToStandOn(page, 'MypageLandingScreen')
+  await tab(page, '홈').click()
+  await expect(page.getByText('등록을 진행하던 프로젝트가 있어요!')).toHaveCount(0)
+})
+
+test('who has left a vote within a second isn’t invited to the routine over the next screen', async ({
+  page,
+  phone,
+}) => {
+  await phone.open({ as: 'newcomer' })
+  await expectHome(page)
+  await phone.follow({ voteId: 'vote-brunch' })
+  await page.getByRole('checkbox', { name: '갓 구운 빵' }).click()
+  await press(page, '투표하기')
+  await expect(page.getByRole('button', { name: '투표하기' })).toHaveCount(0)
+  await phone.follow({ screen: 'GuideScreen' })
+  await expectToStandOn(page, 'GuideScreen')
+  await letPass(page, 1_500)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+})
+
+test.describe('on a Monday morning', () => {
+  test.use({ beginsAt: '2030-03-04T10:00' })
+
+  test('an author whose app stands open hears that the inspection is over, and that the deadline has come', async ({
+    page,
+    phone,
+    clock,
+    platform,
+  }) => {
+    const author = platform.world.membersByEmail.get('author@tolvane.example')
+    const inspected = platform.world.researches.get('author-inspection')
+    const running = platform.world.researches.get('author-running')
+    if (!author || !inspected || !running) return
+    delete author.activities.researchDraft
+    author.activities.uploadedResearches.unshift(inspected)
+    await phone.open({ as: 'author' })
+    await expect(page.getByText(/검수가 진행되고 있어요/)).toBeVisible({ timeout: 20_000 })
+    const { _id, title } = inspected
+    Object.assign(inspected, { ...running, _id, title, deadline: new Date('2030-03-04T10:30').toISOString() })
+    await clock.set('2030-03-04T10:12')
+    await comeAgain(page)
+    await expect(page.getByText('데이터를 수집하고 있어요')).toBeVisible()
+    await clock.set('2030-03-04T10:29:30')
+    await clock.pass(90_000)
+    await expect(page.getByText('게시 기간이 마감되었어요')).toBeVisible()
   })
 })
 

@@ -101,14 +101,15 @@ test('in the running app each of them leads to its vote at once', async ({ page,
     await follow(() =>
       page.evaluate(([name, data]) => window.tolvane?.feed?.(name, data), [press, destination] as const),
     )
-  await follow(async () => {
+  const receiveAndPress = async () => {
     const notification = { title: '새 투표가 올라왔어요', body: '지금 참여해 보세요' }
     await page.evaluate(given => window.tolvane?.feed?.('foregroundMessage', given), {
       ...message,
       notification,
     })
     await page.getByText(notification.title).click()
-  })
+  }
+  await follow(receiveAndPress, undefined, ['notifications/check'])
 })
 
 test('a broken link leads nowhere and takes no other with it, one without its record leads back', async ({

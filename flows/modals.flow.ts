@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './member'
+import { expect, letPass, test } from './member'
 
 /**
  * It opens every app-wide modal above the app's own stack, and says which screen is on top there.
@@ -90,7 +90,7 @@ const thirdProject = 'ResearchDetailScreen {"researchId":"65b0000000000000000000
 for (const [type, button, screen, told = ''] of [
   ['COMPLETE_CERTIFICATE credit', '30을 바로 받아보세요!', 'HomeDailyContentScreen {"page":"FORTUNE"}'],
   ['INDUCE_DAILY_CONTENT', '20크레딧 바로 받기', 'HomeDailyContentScreen {"page":"FORTUNE"}'],
-  ['INDUCE_DAILY_CONTENT after fortune', '10크레딧 바로 받기', 'HomeDailyContentScreen {"page":"VOTE"}'],
+  ['INDUCE_DAILY_CONTENT after fortune', '20크레딧 바로 받기', 'HomeDailyContentScreen {"page":"VOTE"}'],
   [
     'INDUCE_DAILY_CONTENT after fortune and vote',
     '10크레딧 바로 받기',
@@ -210,25 +210,52 @@ test('what takes the place of a modal stays whole when the answer to the first o
   await openGallery(page)
   await logIn(page, 'student')
   let answer = () => {}
-  await page.route('**/votes/show-result', async route => {
+  await page.route('**/users/report', async route => {
     await new Promise<void>(resolve => {
       answer = resolve
     })
     await route.continue()
   })
-  await press(page, 'CONFIRM_PAY_CREDIT_FOR_VOTE_RESULT')
-  const asked = page.waitForRequest('**/votes/show-result')
-  await press(page, '확인하기')
+  await press(page, 'USER_REPORT')
+  await modalOf(page).getByText('기타', { exact: true }).click()
+  await modalOf(page).getByLabel('기타 신고 사유').fill('광고만 올려요')
+  const asked = page.waitForRequest('**/users/report')
+  await press(page, '신고하기')
   await asked
   await page.keyboard.press('Escape')
   await expect(modalOf(page)).toBeHidden()
   await press(page, 'SHARE')
   const sheet = modalOf(page).getByText('by. 배고픈부엉이')
   await expect(sheet).toBeVisible()
-  const handled = page.waitForResponse('**/credit-histories**')
+  const handled = page.waitForResponse('**/users/report')
   answer()
   await handled
   await expect(sheet).toBeVisible()
+})
+
+test('nothing closes the question about a result while it is paid, and everything closes the next modal', async ({
+  page,
+  network,
+}) => {
+  await openGallery(page)
+  await logIn(page, 'student')
+  const arrive = await network.hold('POST votes/show-result')
+  await press(page, 'CONFIRM_PAY_CREDIT_FOR_VOTE_RESULT')
+  const asked = page.waitForRequest('**/votes/show-result')
+  await press(page, '확인하기')
+  await asked
+  await page.keyboard.press('Escape')
+  await pressOutside(page)
+  await expect(modalOf(page).getByRole('button', { name: '취소' })).toBeDisabled()
+  await letPass(page, 500)
+  await expect(modalOf(page)).toBeVisible()
+  arrive()
+  await expect(modalOf(page)).toBeHidden()
+
+  await press(page, 'USER_REPORT')
+  await expect(modalOf(page)).toBeVisible()
+  await pressOutside(page)
+  await expect(modalOf(page)).toBeHidden()
 })
 
 test('a member whose request fails keeps what they chose, and sends it again', async ({

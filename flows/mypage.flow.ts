@@ -252,6 +252,33 @@ test('notifications of every kind open their places, and those that lead nowhere
   await expect.poll(() => lists?.RESEARCH[0]._id).not.toBe(newest)
 })
 
+test('two quick taps on a notification’s cross delete one, and a later one the next', async ({
+  page,
+  phone,
+}) => {
+  await page.clock.install()
+  await phone.open({ as: 'member' })
+  await openMypage(page)
+  await open(page, /알림/)
+  const deletions: string[] = []
+  page.on('request', request => {
+    if (request.method() === 'DELETE') deletions.push(request.url())
+  })
+  const cross = await page.getByRole('button', { name: '알림 지우기' }).first().boundingBox()
+  const tap = async () => {
+    await page.mouse.click((cross?.x ?? 0) + 12, (cross?.y ?? 0) + 12)
+    await page.evaluate(() => fetch('/constants'))
+  }
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await tap()
+  await page.clock.runFor(200)
+  await tap()
+  expect(deletions).toHaveLength(1)
+  await page.clock.runFor(200)
+  await tap()
+  expect(new Set(deletions).size).toBe(2)
+})
+
 test('an order tells how far it has come, what was paid and where it goes, once it could be loaded', async ({
   page,
   phone,
@@ -267,6 +294,51 @@ test('an order tells how far it has come, what was paid and where it goes, once 
   await expect(page.getByText('아침산책님의 배송지')).toBeVisible()
   await expect(page.getByText('배송 요청 사항 | 문 앞에 놓아 주세요')).toBeVisible()
   await expect(page.getByText('18,400원')).toBeVisible()
+})
+
+test('whose session has ended is asked to log in again, and then finds the list', async ({
+  page,
+  phone,
+  platform: { world },
+}) => {
+  const member = await phone.open({ as: 'member' })
+  await openMypage(page)
+  await expect(page.getByText('member@tolvane.example')).toBeVisible()
+  if (member) member.user.nickname = '이름이아주긴부엉이'.repeat(6)
+  world.tokens.clear()
+  await open(page, '구매 내역')
+  await expect(page.getByText('로그인이 만료되었어요')).toBeVisible()
+  await open(page, '로그인하기')
+  await page.getByRole('link', { name: '이미 계정이 있어요 로그인' }).click()
+  await page.getByLabel('이메일', { exact: true }).fill('member@tolvane.example')
+  await page.getByLabel('비밀번호', { exact: true }).fill('tolvane1234')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('무릎 담요').first()).toBeVisible()
+
+  await phone.pressBack()
+  const name = await page.getByText(member?.user.nickname ?? '').boundingBox()
+  expect(name?.x).toBeGreaterThan(0)
+  expect(name?.width).toBeLessThan(page.viewportSize()?.width ?? 0)
+})
+
+test('the terms say when they can’t be reached, and come at the next try', async ({
+  page,
+  phone,
+  context,
+}) => {
+  await phone.open()
+  await openMypage(page)
+  // The screen's own code has come by now.
+  await phone.follow({ screen: 'ServiceTermsScreen' })
+  await expect(page.frameLocator('iframe').last().locator('iframe')).toBeVisible()
+  await phone.pressBack()
+  await context.setOffline(true)
+  await phone.follow({ screen: 'PrivacyTermsScreen' })
+  await expect(page.getByText('불러오지 못했어요')).toBeVisible()
+  await context.setOffline(false)
+  await open(page, '다시 시도')
+  const document = page.frameLocator('iframe').last().frameLocator('iframe')
+  await expect(document.getByRole('heading', { name: '개인정보 처리방침' })).toBeVisible()
 })
 
 test('a project’s lost submission waits on the phone until the platform takes it, and is paid once', async ({
@@ -285,15 +357,18 @@ test('a project’s lost submission waits on the phone until the platform takes 
     createdAt: platform.world.now().toISOString(),
   })
   const others = lost('member-regular')
+  // The start sends it by itself, without a word of its failure.
+  await network.cut('POST participate', 2)
+  const start = page.waitForRequest('**/researches/participate')
   const member = await phone.open({
     as: 'member',
     kept: { ERRORED_RESEARCH_PARTICIPATIONS: JSON.stringify([others, lost('member-certified')]) },
   })
+  await start
   const before = member?.user.credit ?? 0
   await openMypage(page)
   await page.getByRole('button', { name: '프로젝트', exact: true }).click({ delay: 900 })
   const row = page.getByRole('button', { name: research?.title })
-  await network.cut('POST participate')
   await row.click()
   await expect(page.getByText('서버 에러입니다. 잠시 후 다시 시도해 주세요.')).toBeVisible()
   await expect(row).toContainText('크레딧 받기')

@@ -72,3 +72,19 @@ test('every press on a tab is logged, a view only when the tab changes, and the 
     'HomeLandingScreen',
   ])
 })
+
+test('by keyboard the way back ends where it began, or beside what is gone', async ({ page, platform }) => {
+  await page.getByRole('tab', { name: '커뮤니티' }).click()
+  const cat = page.getByRole('button', { name: /^길에서 만난 고양이/ })
+  const goThereAndBack = async (wayBack: string) => {
+    await cat.press('Enter')
+    await page.getByRole('button', { name: wayBack }).press('Enter')
+  }
+  await goThereAndBack('이전 화면')
+  await expect(cat).toBeFocused()
+
+  Object.assign(platform.world.votes.get('vote-name-cat') ?? {}, { deleted: true })
+  await goThereAndBack('돌아가기')
+  await expect(cat).toHaveCount(0)
+  await expect(page.getByRole('button', { name: /^마지막 만두/ })).toBeFocused()
+})

@@ -137,6 +137,77 @@ test('a project that records the voice begins only with the microphone', async (
   await expect(formOf(page).getByText('아래 문장을 소리 내어 읽고 녹음해 주세요.')).toBeVisible()
 })
 
+test('a place waits for a member who is asked or answers, and for nobody who left, however they did', async ({
+  page,
+  phone,
+  network,
+  platform: { world },
+}) => {
+  test.slow()
+  const researchId = 'project-sleep-voice'
+  const member = await phone.open({
+    as: 'regular',
+    outside: { ...openAt(researchId), microphonePermission: 'granted' },
+  })
+  const expectPlace = (isHeld: boolean) =>
+    expect
+      .poll(() => {
+        const attempts = world.researchTrials.get(researchId)?.get(member?.user._id ?? '') ?? []
+        return attempts.some(({ heardAt }) => heardAt)
+      })
+      .toBe(isHeld)
+  await press(page, '참여하기')
+  await expect(modalOf(page).getByRole('button', { name: '시작할게요' })).toBeVisible()
+  await expectPlace(true)
+  await phone.pressBack()
+  await expectPlace(false)
+
+  await press(page, '참여하기')
+  await modalOf(page).getByRole('button', { name: '시작할게요' }).click()
+  await expect(formOf(page).getByText('아래 문장을 소리 내어 읽고 녹음해 주세요.')).toBeVisible()
+  await expectPlace(true)
+  await expect(page.getByText('외부 폼으로 이동 중입니다.')).toBeHidden()
+  await press(page, '이전 화면')
+  await press(page, '그만두기')
+  await expectPlace(false)
+
+  const arrive = await network.hold('POST researches/trial')
+  await press(page, '참여하기')
+  await expectPlace(true)
+  await phone.pressBack()
+  await expectToStandOn(page, 'HomeLandingScreen')
+  arrive()
+  await expectPlace(false)
+})
+
+test('who takes part on a computer, by the link in the mail, is paid once, and the app knows', async ({
+  page,
+  phone,
+  network,
+  platform: { world },
+}) => {
+  const researchId = 'project-desktop-game'
+  const member = await phone.open({ as: 'regular', outside: openAt(researchId) })
+  const before = member?.user.credit ?? 0
+  await press(page, '참여 링크 받기')
+  await press(page, '링크 받기')
+  await expect(page.getByText(/참여 링크를 보냈어요/)).toBeVisible()
+
+  const computer = await page.context().newPage()
+  await computer.goto(world.mails[0].content)
+  await network.loseAnswer('POST participate')
+  await answerForm(computer)
+  await press(computer, '다시 시도')
+  await expect(computer.getByText('참여 완료!')).toBeVisible()
+  expect(member?.user.credit).toBe(before + 600)
+  await computer.reload()
+  await expect(computer.getByText('이미 참여한 프로젝트예요')).toBeVisible()
+  expect(participationsIn(member, researchId)).toHaveLength(1)
+
+  await page.reload()
+  await expect(page.getByRole('button', { name: '참여 완료! 친구에게 공유해보세요' })).toBeVisible()
+})
+
 test('the answer to a participation is lost: the credit is safe, and comes once', async ({
   page,
   phone,
@@ -190,11 +261,12 @@ test('the session ends while a member answers a form: the credit waits until the
   }
   await phone.follow({ screen: 'LoginScreen' })
   await logIn(page, 'regular')
+  await expect(page.getByText(/프로젝트 참여 정보가 반영되었습니다/)).toBeVisible()
   await expectToStandOn(page, 'ResearchDetailScreen')
-  await phone.follow({ screen: 'MypageErroredParticipationScreen' })
-  await kept.dblclick()
-  await expect(kept).toBeHidden()
   expect(member?.user.credit).toBe(before + credit)
+  await phone.follow({ screen: 'MypageErroredParticipationScreen' })
+  await expectToStandOn(page, 'MypageErroredParticipationScreen')
+  await expect(kept).toBeHidden()
 })
 
 test('what a member took part in is told to nobody who logs in meanwhile', async ({
@@ -222,13 +294,13 @@ test('what a member took part in is told to nobody who logs in meanwhile', async
   expect(participationsIn(member, 'project-fridge')).toHaveLength(1)
 })
 
-test('a member closes the app while the answers are being reported, and finds them on the phone', async ({
+test('a member closes the app while the answers are being reported: the next start reports them', async ({
   page,
   phone,
   platform,
 }) => {
   const member = await phone.open({ as: 'regular', outside: openAt('project-fridge') })
-  const { credit = 0, title = '' } = platform.world.researches.get('project-fridge') ?? {}
+  const { credit = 0 } = platform.world.researches.get('project-fridge') ?? {}
   const before = member?.user.credit ?? 0
   await press(page, '참여하기')
   // Still on its way when the app is closed.
@@ -236,10 +308,8 @@ test('a member closes the app while the answers are being reported, and finds th
   await answerForm(page)
   await expect(modalOf(page).getByText(/서버 반영 중입니다/)).toBeVisible()
   await page.reload()
-  await expect(page.getByRole('heading', { name: title })).toBeVisible()
-  await phone.follow({ screen: 'MypageErroredParticipationScreen' })
-  await page.getByRole('button', { name: title }).click()
   await expect(page.getByText(/프로젝트 참여 정보가 반영되었습니다/)).toBeVisible()
+  await expect(page.getByRole('button', { name: '참여 완료! 친구에게 공유해보세요' })).toBeVisible()
   expect(member?.user.credit).toBe(before + credit)
 })
 

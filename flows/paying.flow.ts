@@ -327,6 +327,34 @@ test('from the list of their own projects an author pays one and extends another
   await expectToStandOn(page, 'MypageLandingScreen')
 })
 
+test('the card of a project without rewards leads to its own change, and to its extension once it has ended', async ({
+  page,
+  phone,
+  platform: { world },
+}) => {
+  const project = projectOf(world, 'author-free')
+  const author = await phone.open({ as: 'author' })
+  const draft = { title: '다른 프로젝트', form: { title: '다른 프로젝트' } }
+  if (author) author.activities.researchDraft = draft
+  const pressOnCard = async () => {
+    await phone.follow({ screen: 'MypageUploadedScreen' })
+    const card = cardOf(page, project.title)
+    await scrollTo(page, card)
+    await button(card, '결제하고 더 빠르게 참여자 모으기').click()
+  }
+  await expect(tab(page, '홈')).toBeVisible()
+  await pressOnCard()
+  await expectToStandOn(page, 'ResearchEditScreen')
+  await expect(page.frameLocator('iframe').last().getByLabel('프로젝트 제목')).toHaveValue(project.title)
+  expect(author?.activities.researchDraft).toEqual(draft)
+
+  project.closed = true
+  await page.reload()
+  await expect(tab(page, '홈')).toBeVisible()
+  await pressOnCard()
+  await expectToStandOn(page, 'ResearchExtendScreen')
+})
+
 test('another method ends in an inspection, which is asked for once', async ({
   page,
   phone,

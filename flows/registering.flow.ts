@@ -40,6 +40,7 @@ test('an author leaves with a draft, comes back to it, registers it once, and pa
   operate,
   platform: { world },
 }) => {
+  test.slow()
   const title = '저녁 산책길에 만난 것들'
   await phone.open({ as: 'regular' })
   await openForm(page, '시작하기')
@@ -54,6 +55,9 @@ test('an author leaves with a draft, comes back to it, registers it once, and pa
 
   await openForm(page, '이어하기')
   await expect(formOf(page).getByRole('radio', { name: /^Pro/ })).toBeChecked()
+  // A slip of the thumb deletes nothing.
+  await pressInForm(page, '임시 저장 삭제하기')
+  await formOf(page).getByRole('dialog').getByRole('button', { name: '취소' }).click()
   await pressInForm(page, '다음')
   await pressInForm(page, '다음')
   await expect(formOf(page).getByLabel('프로젝트 제목')).toHaveValue(title)

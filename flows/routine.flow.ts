@@ -204,6 +204,47 @@ test('votes that were deleted meanwhile give way to the next one, and the last t
   await expect(page.getByText('지금은 보여 드릴 투표가 없어요')).toBeVisible()
 })
 
+test.describe('half an hour before midnight', () => {
+  test.use({ beginsAt: '2030-03-04T23:30' })
+
+  test('a seventh day that the app never heard of brings its gift in the morning, above the new cards, and then an older one', async ({
+    page,
+    phone,
+    network,
+    clock,
+    platform,
+  }) => {
+    test.slow()
+    const { user, activities } = memberOf(platform.world, 'regular')
+    const before = user.credit
+    const older = { _id: 'older', dateString: '2030-02-20', consecutiveDays: 7, checked: false, credit: 700 }
+    activities.dailyAccomplishments.push(older)
+    await network.cut('POST operation/daily-accomplishments', 99)
+    await phone.open({ as: 'regular' })
+    await openNextContent(page)
+    await page.getByRole('radio').or(page.getByRole('checkbox')).first().click()
+    await press(page, '투표하기')
+    await expect(button(page, '댓글도 확인하러 가기')).toBeVisible()
+    await phone.pressBack()
+
+    await clock.set('2030-03-05T08:00')
+    await clock.pass(70_000)
+    await page.getByRole('tab', { name: '마이페이지' }).click()
+    await page.getByRole('tab', { name: '홈' }).click()
+    await expect(page.getByText('7일 연속 참여🔥')).toBeVisible()
+    await expect(page.getByText(/3월 5일\s오늘의 내 운세는\?/)).toBeVisible()
+    const [{ credit: gift = 0 }] = activities.dailyAccomplishments
+    for (const credit of [gift, older.credit]) {
+      await press(page, '랜덤 선물 받기')
+      await expect(page.getByText('을 받았어요!').locator('..')).toContainText(`${credit}`)
+      await press(page, '확인')
+    }
+    await expectBalance(page, before + 10 + gift + older.credit)
+    await expect(button(page, '랜덤 선물 받기')).toHaveCount(0)
+    expect(user.credit).toBe(before + 10 + gift + older.credit)
+  })
+})
+
 test.describe('ten minutes before the day ends', () => {
   test.use({ beginsAt: '2030-03-04T06:50' })
 

@@ -80,6 +80,38 @@ test('a member buys in the store, pays once though the answer was lost, and the 
   await expect(store.getByText(toCredits(before - price))).toBeVisible()
 })
 
+test('who leaves an order while it is on its way finds it made, pays once, and can then buy the same again', async ({
+  page,
+  phone,
+  network,
+}) => {
+  const member = await phone.open({ as: 'member' })
+  if (!member) return
+  const before = member.orders.length
+  await tab(page, '스토어').click()
+  const store = storeOf(page)
+  await store.getByRole('link', { name: '아메리카노' }).click()
+  const buy = store.getByRole('link', { name: '구매하기' })
+  const pay = store.getByRole('button', { name: '크레딧으로 결제하기' })
+  const done = store.getByText('주문이 완료되었어요')
+  await buy.click()
+  await network.hold('POST commerce/orders')
+  await pay.click()
+  await expect.poll(() => member.orders).toHaveLength(before + 1)
+
+  await phone.pressBack()
+  await buy.click()
+  await expect(done).toBeVisible()
+  expect(member.orders).toHaveLength(before + 1)
+
+  await store.getByRole('link', { name: '스토어로 돌아가기' }).click()
+  await store.getByRole('link', { name: '아메리카노' }).click()
+  await buy.click()
+  await pay.click()
+  await expect(done).toBeVisible()
+  expect(member.orders).toHaveLength(before + 2)
+})
+
 test('a page that is not the store’s, shown in the store’s web view, learns no token and moves nothing', async ({
   page,
   phone,

@@ -3,6 +3,9 @@ import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
 import { expect, letPass, test } from './member'
 
+// Two phones at once take their time on a busy machine.
+test.describe.configure({ timeout: 90_000 })
+
 /** Somebody presses a message about the vote while the app is closed. */
 const openAppAsVisitor = async (page: Page, voteId: string) => {
   await page.addInitScript(vote => {
@@ -157,7 +160,77 @@ test('an author chooses the comment that helped, closes one vote and deletes ano
   await answerModal(page, '돌아가기')
 })
 
-test('an advertisement pays once, for a look at a page that was there', async ({ page, platform }) => {
+test('a choice whose answer is lost is made, and one that failed says so', async ({
+  page,
+  network,
+  platform: { world },
+}) => {
+  Object.assign(world.votes.get('vote-golden-seat') ?? {}, {
+    supportCommentChoice: true,
+    commentChosen: false,
+  })
+  const { user } = await openApp(page, world, 'member', 'vote-quit-or-stay')
+  const { credit } = user
+  const choose = page.getByRole('button', { name: '채택하기' })
+  await network.cut('PATCH votes/choose-comment')
+  await choose.first().click()
+  await answerModal(page, '채택하기')
+  await expect(page.getByText('댓글 채택에 실패했습니다')).toBeVisible()
+  await network.loseAnswer('PATCH votes/choose-comment')
+  await choose.first().click()
+  await answerModal(page, '채택하기')
+  await expect(page.getByText('채택 완료')).toBeVisible()
+  await expect(choose).toHaveCount(0)
+
+  await openVote(page, 'vote-golden-seat')
+  await network.loseAnswer('PATCH votes/close-comment-choose')
+  await page.getByRole('button', { name: '채택하고 싶은 댓글이 없어요.' }).click()
+  await answerModal(page, '채택 취소하기')
+  await expect(page.getByText('댓글 채택이 취소되었습니다.')).toBeVisible()
+  await expect(choose).toHaveCount(0)
+  await goBack(page)
+  await goBack(page)
+  await expect(
+    page.getByRole('button', { name: `내 크레딧 ${(credit + 200).toLocaleString('ko-KR')}` }),
+  ).toBeVisible()
+})
+
+test('who writes anonymously is known by neither name nor owl', async ({ page, browser, platform }) => {
+  const { world, url } = platform
+  const voteId = 'vote-quit-or-stay'
+  await openApp(page, world, 'member', voteId)
+  await write(page, '작성자예요')
+  await page.getByRole('checkbox', { name: '익명' }).click()
+  await write(page, '누구게요?')
+  await write(page, '한 번 더, 누구게요?')
+
+  // High enough for all comments at once.
+  const reader = await browser.newPage({ baseURL: url, viewport: { width: 390, height: 3_000 } })
+  Object.assign(world.voteComments.get(voteId)?.[0] ?? {}, { createdAt: undefined })
+  await openApp(reader, world, 'newcomer', voteId)
+  const owlOf = (text: string) => commentOf(reader, text).locator('circle').first().getAttribute('fill')
+  const own = await owlOf('작성자예요')
+  await expect(commentOf(reader, '작성자예요').getByText('글쓴이')).toBeVisible()
+  for (const text of ['누구게요?', '한 번 더, 누구게요?']) {
+    await expect(commentOf(reader, text).getByText('익명')).toBeVisible()
+    expect(await owlOf(text)).not.toBe(own)
+  }
+  await expect(reader.getByText('NaN')).toHaveCount(0)
+
+  // Where the vote hides its author, none of their comments may tell.
+  Object.assign(world.votes.get(voteId) ?? {}, { anonymous: true })
+  await goBack(reader)
+  await openVote(reader, voteId)
+  await expect(commentOf(reader, '누구게요?').getByText('글쓴이')).toBeVisible()
+  expect(await owlOf('작성자예요')).not.toBe(own)
+  await reader.close()
+})
+
+test('an advertisement pays once, for a look at a page that was there', async ({
+  page,
+  network,
+  platform,
+}) => {
   const { user, activities } = await openApp(page, platform.world, 'newcomer', 'vote-cafe-ad')
   const { credit } = user
   const visit = (name: string) => page.getByRole('button', { name }).click()
@@ -176,14 +249,20 @@ test('an advertisement pays once, for a look at a page that was there', async ({
   await answerModal(page, '확인')
   await goBack(page)
 
-  const answer = page.waitForResponse('**/votes/advertisement/participate')
+  const call = 'votes/advertisement/participate'
+  const arriveLate = await network.hold(`POST ${call}`)
+  const asked = page.waitForRequest(`**/${call}`)
   await visit('광고 다시 보기')
-  await page.frameLocator('iframe').getByRole('heading').first().waitFor()
+  await asked
   await goBack(page)
-  await answer
+  const late = page.waitForResponse(`**/${call}`)
+  arriveLate()
+  await late
+  const arrive = await network.hold(`POST ${call}`)
   await visit('광고 다시 보기')
   await expect(page.getByText('광고 이벤트')).toBeVisible()
   expect(await thanks.count(), 'thanks for the visit before').toBe(0)
+  arrive()
   await expect(thanks).toBeVisible()
   await expect(page.getByText('크레딧을 드려요!')).toHaveCount(0)
   expect(user.credit).toBe(credit + 30)

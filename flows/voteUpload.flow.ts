@@ -143,6 +143,7 @@ test('an author mends a vote: nothing is left unasked, and a failure keeps what 
   await title.fill('아무것도 아니에요')
   const arrive = await network.hold('PATCH v1/votes')
   await save.click()
+  await expect(title).not.toBeEditable()
   await phone.follow({ voteId: 'vote-last-dumpling' })
   const other = page.getByRole('heading', { name: '마지막 만두 하나, 누가 먹어야 할까?' })
   await expect(other).toBeVisible()
@@ -153,6 +154,32 @@ test('an author mends a vote: nothing is left unasked, and a failure keeps what 
   await expect(other).toBeVisible()
   await button(page, '이전 화면').click()
   await expect(page.getByRole('heading', { name: '아무것도 아니에요' })).toBeVisible()
+})
+
+test('while a vote is being sent only its words are open, and while they are saved nothing', async ({
+  page,
+  phone,
+  network,
+  platform: { world },
+}) => {
+  await openApp(page, phone, 'member')
+  await phone.follow({ screen: 'VoteUploadScreen' })
+  await write(page, { title: '첫 제목', category: '음식', options: ['네', '아니요'] })
+  const title = page.getByRole('textbox', { name: '제목' })
+  const arrive = await network.hold('POST v1/votes/images')
+  await publish(page).click()
+  await expect(option(page, 1)).not.toBeEditable()
+  for (const name of ['카테고리 음식', '이미지 추가', '항목 1 사진 추가', '+ 항목 추가', 'AI 추천 받기'])
+    await expect(button(page, name)).toBeDisabled()
+  for (const setting of await page.getByRole('checkbox').all()) await expect(setting).toBeDisabled()
+  await title.fill('새 제목')
+
+  const save = await network.hold('PATCH v1/votes')
+  arrive()
+  await expect(title).not.toBeEditable()
+  save()
+  await expect(page.getByRole('heading', { name: '새 제목' })).toBeVisible()
+  expect(['첫 제목', '새 제목'].map(each => votesCalled(world, each).length)).toEqual([0, 1])
 })
 
 test('a suggestion completes the draft that asked for it, and no later one', async ({

@@ -71,6 +71,7 @@ test('the first certification pays once a person, and links the accounts of one 
       name: '김하나',
       birthday: '1999-03-01',
       gender: 'MALE',
+      phoneNumber: '010-0000-0000',
       result: 'SUCCESS',
     })
     const page = await (await app.request('/stand-in/certification', { method: 'POST', body: form })).text()

@@ -57,13 +57,18 @@ test('a project recruits once it is inspected and paid, rewards its participants
   expect((await participate('student')).status).toBe(400)
   await call('POST /operator/confirm-research', { body: { researchId } })
   expect(await openTitles(platform)).not.toContain(registration.title)
-  // A form that was opened before the inspection: nobody shall read that it was saved.
-  const edit = { as: 'author', body: { ...registration, title: '새 제목' } }
-  expect((await call(`PATCH /v2/researches/${researchId}`, edit)).status).toBe(400)
+  // A whole form that was opened before the inspection asks for another one, until the project is paid.
+  const edit = (more = {}) =>
+    call(`PATCH /v2/researches/${researchId}`, { as: 'author', body: { ...registration, ...more } })
+  for (const body of [{}, { reupload: true }]) {
+    expect((await edit(body)).reply.updatedResearch).toMatchObject({ confirmed: false, onInspection: true })
+    await call('POST /operator/confirm-research', { body: { researchId } })
+  }
   const credit = member('author').user.credit
   expect(await pay(platform, researchId, 500)).toMatchObject({ status: 'paid' })
   expect((await openTitles(platform))[0]).toBe(registration.title)
   expect(member('author').user.credit).toBe(credit - 500)
+  expect((await edit()).status).toBe(400)
 
   const before = member('student').user.credit
   const { reply } = await participate('student')
@@ -322,4 +327,91 @@ test('a coupon counts only for what it was made for, in the bill and in the pric
   await call('PATCH /v3/researches/extend-with-other-method', { as, body })
   expect(world.bills.get(researchId)?.[0].couponDiscountRate).toBe(0)
   expect(await rateOf({ goalParticipants: 10 })).toBe(0)
+})
+
+test('time that is paid is charged once, however often an extension is edited or asked for', async () => {
+  let now = new Date()
+  const platform = callPlatform(() => now)
+  const { call, world } = platform
+  const as = 'author'
+  const in12Days = new Date(now.getTime() + 12 * 24 * 3_600_000).toISOString()
+  const published = { uploadMethod: 'PAYMENT_PUBLISH', goalParticipants: 100 }
+  const { _id: researchId } = await register(platform, { ...published, deadline: in12Days })
+  await call('POST /operator/confirm-research', { body: { researchId } })
+  await pay(platform, researchId)
+
+  const extension = { researchId, uploadMethod: 'PAYMENT', credit: 0, goalParticipants: 10 }
+  const in20Days = new Date(now.getTime() + 20 * 24 * 3_600_000).toISOString()
+  const body = { ...extension, deadline: in20Days }
+  const asked = { ...registration, ...body, prevDeadline: now.toISOString() }
+  const lastPrice = () => world.bills.get(researchId)?.[0].finalPrice
+  const extend = () => call('PATCH /v3/researches/extend-with-other-method', { as, body })
+  await extend()
+  const price = lastPrice()
+  await call(`PATCH /v2/researches/${researchId}`, { as, body: { ...registration, ...body } })
+  expect(lastPrice()).toBe(price)
+  expect((await call('POST /v1/researches/bill', { as, body: asked })).reply.bill.finalPrice).toBe(price)
+  await extend()
+  expect(lastPrice()).toBe(price)
+
+  // What was paid has passed: from now on every day counts, and those before cost nothing.
+  now = new Date(now.getTime() + 19 * 24 * 3_600_000)
+  await extend()
+  expect(lastPrice()).toBeLessThan(price ?? 0)
+})
+
+test('whatever an author changes, the platform knows how to watch the form and how the project can be extended', async () => {
+  const platform = callPlatform()
+  const { call } = platform
+  const own = { originalLink: 'http://localhost/forms/food' }
+  const research = await register(platform, own)
+  const [watched, extendable] = [
+    { customInjectedJS: expect.stringContaining('formSubmitted') },
+    { dataCollectionType: 'DATA_SURVEY' },
+  ]
+  expect(research).toMatchObject({ ...watched, ...extendable, link: own.originalLink })
+  const edit = async (change: object) => {
+    const body = { ...registration, ...change, customInjectedJS: 'alert(1)' }
+    return (await call(`PATCH /v2/researches/${research._id}`, { as: 'author', body })).reply.updatedResearch
+  }
+  const published = { uploadMethod: 'PAYMENT_PUBLISH' }
+  const foreign = await edit({ ...published, type: 'INTERVIEW' })
+  expect([foreign.customInjectedJS, foreign.dataCollectionType]).toEqual([undefined, undefined])
+  expect(await edit({ ...published, ...own })).toMatchObject({ ...watched, ...extendable })
+})
+
+test('who waits for a full project hears once that it recruits again', async () => {
+  const platform = callPlatform()
+  const { call, member, world } = platform
+  const researchId = 'author-running'
+  const research = world.researches.get(researchId)
+  const newsOf = (name: string) =>
+    member(name).activities.notifications.RESEARCH.filter(({ title }) => /다시 참여자를 모집해요/.test(title))
+  await call('PATCH /researches/waiting', { as: 'student', body: { researchId } })
+  const extension = { researchId, uploadMethod: 'PAYMENT', credit: 300, goalParticipants: 10, create: true }
+  const extend = async () => {
+    const body = { ...extension, deadline: inTwoWeeks }
+    await call('POST /researches/extending-bill', { as: 'author', body })
+    expect(await pay(platform, researchId)).toMatchObject({ status: 'paid' })
+  }
+  if (research) research.participantsNum = research.goalParticipants ?? 0
+  await extend()
+  // It is recruiting already.
+  await extend()
+  expect([newsOf('student').length, newsOf('classmate').length]).toEqual([1, 0])
+})
+
+test('a project that became "Free" without its author hearing of it takes over what was corrected since, for one price', async () => {
+  const platform = callPlatform()
+  const { call, member } = platform
+  const { _id: researchId } = await register(platform)
+  const credit = member('author').user.credit
+  const send = async (title: string) => {
+    const body = { ...registration, researchId, uploadMethod: 'ZERO_REWARD', title }
+    return (await call('PATCH /researches/zero-reward', { as: 'author', body })).reply.updatedResearch
+  }
+  await send('산책 하기 좋은 시간')
+  const change = { title: '산책하기 좋은 시간', paid: true, uploadMethod: 'ZERO_REWARD' }
+  expect(await send(change.title)).toMatchObject(change)
+  expect(member('author').user.credit).toBe(credit - 100)
 })

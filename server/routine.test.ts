@@ -32,6 +32,30 @@ test('a week of whole days brings a gift, once; a day begins at seven', async ()
   expect(world.today()).toBe('2026-03-08')
 })
 
+test('the last part of a routine records the day, a vote too, also without the app asking for it', async () => {
+  const { call, member } = callPlatform(() => new Date('2026-03-03T06:59:00'))
+  for (const [as, contents, last] of [
+    ['newcomer', ['EMOTION', 'VOTE'], 'vote'],
+    ['regular', ['VOTE', 'EMOTION'], 'emotion'],
+  ] as const) {
+    const { activities } = member(as)
+    Object.assign(activities, {
+      dailyContentSetting: { contents },
+      dailyAccomplishments: [],
+      dailyEmotions: [],
+    })
+    const parts = {
+      emotion: () => call('POST /operation/daily-emotions', { as, body: { mainEmotion: 'JOY' } }),
+      vote: () =>
+        call('POST /votes/participate', { as, body: { voteId: 'vote-brunch', selectedOptionIndexes: [0] } }),
+    }
+    await parts[last === 'vote' ? 'emotion' : 'vote']()
+    expect(activities.dailyAccomplishments).toEqual([])
+    await parts[last]()
+    expect(activities.dailyAccomplishments).toMatchObject([{ dateString: '2026-03-02', checked: false }])
+  }
+})
+
 test.each([
   ['07:05', 6],
   ['07:06', 5],

@@ -103,6 +103,7 @@ export interface Certification {
   unique_key: string
   gender: Gender
   birthday: string
+  phoneNumber: string
 }
 
 export interface Mail {
@@ -144,7 +145,10 @@ export interface ResearchTrial {
   _id: string
   researchId: string
   createdAt: string
-  lastEngagedAt: string
+  /** What participants received when it began. */
+  reward: number
+  /** When the platform last heard of it, in milliseconds since 1970. Absent once it is over. */
+  heardAt?: number
 }
 
 /** A member's vote as the statistics know it: without a name. */
@@ -245,8 +249,10 @@ export const createWorld = ({ now }: { now: () => Date }) => {
     /** By project, oldest first. */
     researchComments: new Map<string, ResearchCommentEntry[]>(),
     researchCoupons: new Map<string, ResearchCoupon>(),
-    /** By member and project, as in `memberId/researchId`, newest first. */
-    researchTrials: new Map<string, ResearchTrial[]>(),
+    /** By project and member, newest first. */
+    researchTrials: new Map<string, Map<string, ResearchTrial[]>>(),
+    /** For taking part on a computer, by the secret in the link that was mailed. */
+    participationLinks: new Map<string, { memberId: string; researchId: string }>(),
     /** What outside forms were told about a member, by member and project, until the participation arrives. */
     formAnswers: new Map<string, Map<string, string[]>>(),
     /** By the push token of the device. */

@@ -61,7 +61,7 @@ export const actions: Record<string, Action> = {
 
   'return-research': action(record({ researchId: idText, reason: line }), (world, { researchId, reason }) => {
     const research = findResearch(world, researchId)
-    changeResearch(world, research, { confirmed: false, onInspection: true, inspectionRequestable: true })
+    changeResearch(world, research, { confirmed: false, onInspection: false, inspectionRequestable: true })
     tellAuthor(world, research.authorId, {
       category: 'RESEARCH',
       title: '프로젝트를 조금 고쳐 주세요',

@@ -51,11 +51,13 @@ export const operatorPage = (world: World) => {
       <main>
       ${list(
         '보낸 메일과 인증번호',
-        world.mails
-          .slice(0, 20)
-          .map(
-            mail => html`<li><span>${mail.to} · ${mail.subject}</span><strong>${mail.content}</strong></li>`,
-          ),
+        world.mails.slice(0, 20).map(
+          ({ to, subject, content }) =>
+            html`<li>
+                <span>${to} · ${subject}</span>
+                <strong>${/^https?:/.test(content) ? html`<a href="${content}">${content}</a>` : content}</strong>
+              </li>`,
+        ),
         '아직 보낸 메일이 없어요.',
       )}
       ${list(

@@ -172,7 +172,7 @@ export const projectSteps = html`
   <section data-step hidden>
     <div id="draft" class="card" hidden>
       <p>임시 저장한 프로젝트를 이어서 쓰고 있어요.</p>
-      <button type="button" class="quiet" onclick="tell('delete_draft')">임시 저장 삭제하기</button>
+      <button type="button" class="quiet" onclick="find('#drop').showModal()">임시 저장 삭제하기</button>
     </div>
     <h2 tabindex="-1">어떻게 등록할까요?</h2>${methods.map(method)}</section>
   <section data-step hidden><h2 tabindex="-1">무엇을 얼마나 모을까요?</h2>${conditions}</section>

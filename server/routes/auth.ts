@@ -82,6 +82,7 @@ export const authRoutes = (world: World) => {
       : undefined
     member.property.gender = person.gender
     member.property.birthday = person.birthday
+    member.phoneNumber = person.phoneNumber
     world.setPerson(member, person.unique_key)
     return context.json({
       updatedUser: member.user,

@@ -7,6 +7,7 @@ import { projectFormLook } from '../projectForm/look'
 import { projectSteps } from '../projectForm/steps'
 import { charges } from '../rules/charges'
 import type { World } from '../world'
+import { participationPage, unknownLinkPage } from './research/participationPage'
 
 const backArrow = html`<svg viewBox="0 0 24 24" aria-hidden="true"><path d="M15 5l-7 7 7 7" fill="none" stroke="#2e313d" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" /></svg>`
 
@@ -32,8 +33,8 @@ const projectForm = html`<form novalidate hidden>
   </div>
 </form>`
 
-/** The pages on which authors write, change and ask about projects. */
-export const projectPageRoutes = (_world: World) => {
+/** The pages on which authors write, change and ask about projects, and on which others take part on a computer. */
+export const projectPageRoutes = (world: World) => {
   const routes = new Hono()
 
   routes.get('/web-client/projects/register', context => {
@@ -55,6 +56,12 @@ export const projectPageRoutes = (_world: World) => {
           </section>
           ${projectForm}
           ${leaving(!researchId)}
+          <dialog id="drop" aria-labelledby="dropping">
+            <h2 id="dropping">임시 저장한 프로젝트를 삭제할까요?</h2>
+            <p>지금까지 쓴 내용이 모두 사라져요.</p>
+            <button type="button" onclick="find('#drop').close(), tell('delete_draft')">삭제하기</button>
+            <button type="button" class="quiet" onclick="find('#drop').close()">취소</button>
+          </dialog>
           <dialog id="free" aria-labelledby="starting">
             <h2 id="starting">${charges.researchWithoutReward} 크레딧으로 등록할까요?</h2>
             <p>보상이 없는 프로젝트는 검수 없이 바로 시작돼요.</p>
@@ -64,6 +71,12 @@ export const projectPageRoutes = (_world: World) => {
           ${projectFormBehaviour(researchId)}`,
       ),
     )
+  })
+
+  routes.get('/web-client/participate/:secret', context => {
+    const secret = context.req.param('secret')
+    const research = world.researches.get(world.participationLinks.get(secret)?.researchId ?? '')
+    return research ? context.html(participationPage(secret, research)) : context.html(unknownLinkPage, 404)
   })
 
   routes.get('/web-client/quote-inquiry', context =>

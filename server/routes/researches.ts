@@ -3,6 +3,7 @@ import type { World } from '../world'
 import { researchAuthoringRoutes } from './research/authoring'
 import { researchBillingRoutes } from './research/billing'
 import { researchCommunityRoutes } from './research/community'
+import { researchOnComputerRoutes } from './research/onComputer'
 import { researchParticipatingRoutes } from './research/participating'
 import { researchPreparingRoutes } from './research/preparing'
 import { researchReadingRoutes, singleResearchRoutes } from './research/reading'
@@ -14,6 +15,7 @@ export const researchRoutes = (world: World) => {
     researchReadingRoutes,
     researchPreparingRoutes,
     researchParticipatingRoutes,
+    researchOnComputerRoutes,
     researchCommunityRoutes,
     researchBillingRoutes,
     researchAuthoringRoutes,

@@ -1,12 +1,6 @@
-import { randomInt } from 'node:crypto'
 import { Hono } from 'hono'
 import { emotions } from '@/Model/constants/emotions'
-import {
-  type DailyContentType,
-  type DailyEmotion,
-  type DailySleep,
-  dailyContentTypes,
-} from '@/Model/operation'
+import { type DailyEmotion, type DailySleep, dailyContentTypes } from '@/Model/operation'
 import { memberAsking } from '../http/asking'
 import {
   idText,
@@ -23,15 +17,14 @@ import {
 } from '../http/input'
 import { refuse } from '../http/refuse'
 import { earnings } from '../rules/charges'
+import { finishDay } from '../rules/finishedDay'
 import { book } from '../rules/ledger'
 import { serviceDayOf } from '../rules/serviceDay'
 import { fortuneOf } from '../sample/fortunes'
-import type { Member, World } from '../world'
+import type { World } from '../world'
 
 const dayLength = 24 * 60
 const shortestDay = 4 * 60
-/** What a seventh day in a row may bring. */
-const gifts = [300, 300, 500, 500, 700, 1000]
 
 const contentsList = listOf(oneOf(dailyContentTypes), { min: 1, max: 4 })
 const minuteOfDay = wholeNumber({ max: dayLength - 1 })
@@ -108,6 +101,7 @@ export const routineRoutes = (world: World) => {
     book(world, member, { type: 'RECORD_SLEEP_TIME', reason, amount })
     const newDailySleep: DailySleep = { dateString, [kind]: moment.toISOString() }
     dailySleeps.unshift(newDailySleep)
+    finishDay(world, member, dateString)
     const greeting = isWakeup ? '좋은 아침이에요!' : '오늘 하루도 수고했어요. 잘 자요!'
     return context.json({
       newDailySleep,
@@ -136,6 +130,7 @@ export const routineRoutes = (world: World) => {
     })
     const newDailyContentParticipation = { date, birthYear }
     dailyContentParticipations.unshift(newDailyContentParticipation)
+    finishDay(world, member)
     return context.json({ newDailyContentParticipation, updatedUserProperty: member.property })
   })
 
@@ -168,6 +163,7 @@ export const routineRoutes = (world: World) => {
     const updatedDailyEmotion: DailyEmotion = { _id: world.newId(), dateString: day, mainEmotion }
     dailyEmotions.unshift(updatedDailyEmotion)
     if (day !== today) return context.json({ updatedDailyEmotion })
+    finishDay(world, member)
     const newCreditHistory = book(world, member, {
       type: 'RECORD_DAILY_EMOTION',
       reason: '오늘의 감정 기록',
@@ -178,37 +174,10 @@ export const routineRoutes = (world: World) => {
 
   // The day as a whole
 
-  const isDone = ({ activities }: Member, content: DailyContentType, day: string) => {
-    const sleeps = activities.dailySleeps.filter(sleep => sleep.dateString === day)
-    return {
-      SLEEP: sleeps.some(({ wakeupAt }) => wakeupAt) && sleeps.some(({ sleepAt }) => sleepAt),
-      FORTUNE: activities.dailyContentParticipations.some(({ date }) => date === day),
-      VOTE: activities.voteParticipations.some(({ createdAt }) => serviceDayOf(new Date(createdAt)) === day),
-      EMOTION: activities.dailyEmotions.some(({ dateString }) => dateString === day),
-    }[content]
-  }
-
+  /** The day's last part has made the record, unless a change of the routine finished the day. */
   routes.post('/operation/daily-accomplishments', context => {
-    const member = memberAsking(world, context)
-    const { dailyAccomplishments, dailyContentSetting } = member.activities
-    const dateString = world.today()
-    const earlier = dailyAccomplishments.find(each => each.dateString === dateString)
-    if (earlier) return context.json({ newDailyAccomplishment: earlier })
-    const contents = dailyContentSetting?.contents ?? []
-    if (contents.length === 0 || !contents.every(content => isDone(member, content, dateString))) {
-      refuse('아직 오늘의 루틴이 남아 있어요')
-    }
-    const yesterday = serviceDayOf(new Date(world.now().getTime() - dayLength * 60_000))
-    const streak = dailyAccomplishments.find(each => each.dateString === yesterday)?.consecutiveDays ?? 0
-    const consecutiveDays = streak + 1
-    const newDailyAccomplishment = {
-      _id: world.newId(),
-      dateString,
-      consecutiveDays,
-      checked: false,
-      ...(consecutiveDays % 7 === 0 && { credit: gifts[randomInt(gifts.length)] }),
-    }
-    dailyAccomplishments.unshift(newDailyAccomplishment)
+    const newDailyAccomplishment =
+      finishDay(world, memberAsking(world, context)) ?? refuse('아직 오늘의 루틴이 남아 있어요')
     return context.json({ newDailyAccomplishment })
   })
 

@@ -41,6 +41,9 @@ const signInPage = (service: string, email: string) =>
       </form>`,
   )
 
+/** In a form that the browser reads, too. */
+const phoneNumberPattern = String.raw`(01\d)[ \-]?(\d{3,4})[ \-]?(\d{4})`
+
 const signInForm = { email: optional(text({ max: 200 })), cancel: optional(text()) }
 
 /** The request record travels as text, in the page's address and back with its form. */
@@ -103,6 +106,7 @@ export const standInRoutes = (world: World) => {
             <label>성별
               <select name="gender"><option value="FEMALE">여성</option><option value="MALE">남성</option></select>
             </label>
+            <label>휴대폰 번호 <input name="phoneNumber" type="tel" required pattern="${phoneNumberPattern}" value="010-0000-0000" /></label>
             <button name="result" value="SUCCESS">인증하기</button>
             <button class="quiet" name="result" value="FAILURE" formnovalidate>취소</button>
           </form>`,
@@ -117,15 +121,18 @@ export const standInRoutes = (world: World) => {
         answer: { success: 'false', error_msg: '본인인증을 취소했어요' },
       })
     }
-    const { name, birthday, gender } = await readForm(context, {
+    const { name, birthday, gender, phoneNumber } = await readForm(context, {
       name: text({ max: 50 }),
       birthday: text({ max: 10 }),
       gender: oneOf(['FEMALE', 'MALE']),
+      phoneNumber: text({ max: 20 }),
     })
     if (Number.isNaN(Date.parse(birthday))) refuse('생년월일을 확인해 주세요')
+    const [, ...parts] =
+      new RegExp(`^${phoneNumberPattern}$`).exec(phoneNumber) ?? refuse('휴대폰 번호를 확인해 주세요')
     const imp_uid = `imp_${randomUUID()}`
     const unique_key = createHash('sha256').update(`${name}/${birthday}/${gender}`).digest('hex')
-    certifications.set(imp_uid, { unique_key, gender, birthday })
+    certifications.set(imp_uid, { unique_key, gender, birthday, phoneNumber: parts.join('-') })
     return answer(context, { party: 'certification', answer: { success: 'true', imp_uid } })
   })
 

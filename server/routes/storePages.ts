@@ -90,15 +90,33 @@ const offer = ({ _id, name, brand, credit, status, imageUrls }: Product) => html
 
 const orderScript = (product: Product) => html`<script>
   const productId = ${inScript(product._id)}
+  /** Some browsers keep nothing, and say so by an error. */
+  const memory = (() => {
+    try {
+      return sessionStorage
+    } catch {
+      return {}
+    }
+  })()
+  const place = 'order/' + productId
+  // Who left while an order was on its way comes back to the same one.
+  const earlierNo = memory[place]
   // The platform takes an order of this number once, however often it is sent.
-  const orderNo = makeNumber()
+  const orderNo = earlierNo ?? makeNumber()
+  const finish = () => {
+    delete memory[place]
+    location.replace(${inScript(`${store}/order/payments/succeed`)})
+  }
   const form = find('form')
   const button = find('form button')
   const say = text => (find('.error').textContent = text)
-  window.onWallet = () => {
+  window.onWallet = async () => {
     const isShort = wallet && wallet.balance < wallet.prices[productId]
     button.disabled = !wallet || isShort
     find('#more').hidden = !isShort
+    if (!wallet || !earlierNo) return
+    const { orders = [] } = await api('/commerce/orders/paid', { token }).catch(() => ({}))
+    if (orders.some(order => order.orderNo === earlierNo)) finish()
   }
   form.addEventListener('submit', async event => {
     event.preventDefault()
@@ -108,9 +126,10 @@ const orderScript = (product: Product) => html`<script>
     say('')
     const given = Object.fromEntries(new FormData(form))
     const address = given.street && { street: given.street, detail: given.detail, ...(given.request && { request: given.request }) }
+    memory[place] = orderNo
     try {
       await api('/commerce/orders', { token, method: 'POST', body: { orderNo, productId, ...(address && { address }) } })
-      location.replace(${inScript(`${store}/order/payments/succeed`)})
+      finish()
     } catch (error) {
       say(explain(error))
       refresh()

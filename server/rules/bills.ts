@@ -40,6 +40,18 @@ const stateBefore = (world: World, research: Research) => {
     : { prevGoalParticipants: placesBefore(research), prevDeadline: research.deadline }
 }
 
+/**
+ * From when on the next bill charges time, so that nobody pays for a day twice or gets one for nothing: the end of what
+ * was paid, unless the project has ended before that, or nobody paid for its time.
+ */
+export const unpaidSince = (world: World, research: Research) => {
+  const now = world.now().toISOString()
+  const lastPaid = billsOf(world, research).find(({ paid }) => paid)
+  const { prevDeadline = '' } = stateBefore(world, research)
+  const hasTimeLeft = lastPaid && lastPaid.uploadMethod !== 'ZERO_REWARD' && !research.closed
+  return hasTimeLeft && prevDeadline > now ? prevDeadline : now
+}
+
 /** The kind of the project's next bill, what it starts from, and the goal to which it leads: 0 for none. */
 export const nextBillOf = (world: World, research: Research, goalParticipants: number) => {
   if (!wasPaidBefore(world, research)) {

@@ -22,7 +22,8 @@ export const createMember = (world: World, { user, property, ...start }: Start):
       createdAt,
     },
     notice: { lastCheck: '', checkedNoticeIds: [] },
-    notificationSetting: { ...BlankUserNotificationSetting },
+    // What comes from now on is news.
+    notificationSetting: { ...BlankUserNotificationSetting, lastCheck: createdAt },
     relation: { blockedUserIds: [] },
     activities: {
       advancedProperties: [],

@@ -1,8 +1,10 @@
 /** Where a project stands, and the lists that follow from it. */
+import { projectFormConstants } from '@/Model/constants/projectForm'
 import type { UploadMethod } from '@/Model/enumerations'
 import type { Research } from '@/Model/research'
 import { refuse } from '../http/refuse'
 import type { Member, World } from '../world'
+import { notify } from './notify'
 
 export const findResearch = (world: World, researchId: string) => {
   const research = world.researches.get(researchId)
@@ -37,6 +39,12 @@ export const demandGoal = (uploadMethod: UploadMethod, goalParticipants: number)
   if (rewards && goalParticipants === 0) refuse('필요한 데이터 수를 정해 주세요')
 }
 
+/** A data survey can be extended by every method, any other project only as one that is published. */
+export const dataCollectionTypeOf = ({ type, uploadMethod }: Pick<Research, 'type' | 'uploadMethod'>) =>
+  uploadMethod === 'ZERO_REWARD' || projectFormConstants.nonPayableResearchTypes.includes(type)
+    ? undefined
+    : 'DATA_SURVEY'
+
 /** Changes a project and puts it into the list where it then belongs: the open ones, the finished ones, or none. */
 export const changeResearch = (world: World, research: Research, change: Partial<Research>) => {
   world.openResearches.remove(research)
@@ -57,10 +65,28 @@ export const listOpenResearches = (world: World) => {
   return listed.filter(research => !hasEnded(research, now))
 }
 
+const isRecruiting = (world: World, research: Research) =>
+  research.paid && !hasEnded(research, world.now()) && !isFull(research)
+
+const tellWhoWaits = (world: World, { _id: researchId, title }: Research) => {
+  for (const member of world.members.values()) {
+    const { researchWaitings, researchParticipations } = member.activities
+    const isOfProject = (activity: { researchId: string }) => activity.researchId === researchId
+    if (!researchWaitings.some(isOfProject) || researchParticipations.some(isOfProject)) continue
+    notify(world, member, {
+      category: 'RESEARCH',
+      title: '기다리던 프로젝트가 다시 참여자를 모집해요',
+      content: title,
+      researchId,
+    })
+  }
+}
+
 /** A paid project recruits from now on. */
 export const startResearch = (world: World, research: Research, change: Partial<Research> = {}) => {
   const time = world.stamp()
-  return changeResearch(world, research, {
+  const wasRecruiting = isRecruiting(world, research)
+  changeResearch(world, research, {
     ...change,
     confirmed: true,
     onInspection: false,
@@ -70,4 +96,6 @@ export const startResearch = (world: World, research: Research, change: Partial<
     startAt: research.startAt || time,
     pulledupAt: time,
   })
+  if (!wasRecruiting && isRecruiting(world, research)) tellWhoWaits(world, research)
+  return research
 }

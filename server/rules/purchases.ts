@@ -18,6 +18,9 @@ export const payProduct = (world: World, member: Member, product: Product, addre
   if (!member.user.unique_key) refuse('본인인증을 완료한 후에 이용해 주세요')
   if (product.status === 'SOLD_OUT') refuse('일시 품절된 상품이에요')
   if (product.isDelivery && !address) refuse('배송지를 입력해 주세요')
+  // A voucher is sent to the phone.
+  if (!product.isDelivery && !member.phoneNumber)
+    refuse('등록된 휴대폰 번호가 없어요. 본인인증을 다시 해 주세요')
   const credit = creditFor(member, product)
   book(world, member, { type: 'PRODUCT_EXCHANGE', reason: product.name, amount: -credit })
   member.property.hasAlreadyExchanged = true

@@ -53,9 +53,12 @@ export const addSampleMembers = (world: World) => {
     return member
   }
   const email = (name: string) => `${name}@tolvane.example`
+  const people: string[] = []
   const certified = (member: Member, person: string, gender: 'MALE' | 'FEMALE', birthday: string) => {
+    if (!people.includes(person)) people.push(person)
     world.setPerson(member, `sample-${person}`)
     Object.assign(member.property, { gender, birthday })
+    member.phoneNumber = `010-0000-${String(people.indexOf(person) + 1).padStart(4, '0')}`
   }
 
   const member = add({
@@ -66,7 +69,6 @@ export const addSampleMembers = (world: World) => {
       createdAt: '2024-11-02T03:00:00.000Z',
       nicknameChangable: true,
     },
-    phoneNumber: '010-0000-0001',
   })
   certified(member, 'member', 'FEMALE', '1996-05-17')
   liveThrough(world, member, ago)

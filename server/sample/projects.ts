@@ -553,7 +553,6 @@ export const authorProjects: Record<string, SampleProject> = {
     content:
       '첫 캠핑에서 꼭 필요했던 것과 괜히 산 것을 하나씩 알려 주세요. 초보를 위한 대여 꾸러미를 만들고 있어요.',
     type: 'SURVEY',
-    dataCollectionType: 'DATA_SURVEY',
     uploadMethod: 'PAYMENT',
     minutes: 3,
     goalParticipants: 120,

@@ -2,7 +2,7 @@ import { BlankResearch, type Research, type ResearchBill, type ResearchCommentEn
 import { timesBefore } from '../rules/ago'
 import { authorOf } from '../rules/authors'
 import { priceProject, rewardOf } from '../rules/prices'
-import { changeResearch } from '../rules/projects'
+import { changeResearch, dataCollectionTypeOf } from '../rules/projects'
 import { takeWelcomeAnswers } from '../rules/welcomeAnswers'
 import type { Member, World } from '../world'
 import { formAddress, formDetector } from './forms'
@@ -30,6 +30,7 @@ export const addSampleResearches = (world: World) => {
       authorId: author.user._id,
       author: authorOf(author),
       uploadMethod,
+      dataCollectionType: dataCollectionTypeOf({ type: given.type, uploadMethod }),
       link,
       originalLink: link,
       customInjectedJS: formDetector,

@@ -2,6 +2,13 @@ import { isRecord } from '@/Helper/isRecord'
 import { showBlackToast, type Toast } from '@/Helper/toast'
 import { type Call, Refusal } from './client'
 
+// An answer can get lost though the platform has done what was asked. Four ways find out before anybody hears of a failure:
+// - `unlessFound` looks for the result itself, however that can be seen.
+// - `findChange` is that look for what changes the member, such as a new nickname.
+// - `createCreditMovement` is it for credit: it looks patiently, and knows an earlier amount again.
+// - `takenOnce` is for what the platform takes only once: the next try's refusal tells that it was taken.
+// A 401 is an answer: the session has ended and nothing was done. Nobody looks, and nobody is logged out by it.
+
 let currentMember = () => ''
 
 /** The store that knows who is logged in says here how to ask for the member's id, which a visitor doesn't have. */
@@ -30,8 +37,8 @@ export const customMessageOf = (error: unknown) =>
 /** The same within a success. */
 export const errorMessageOf = (body: unknown) => textIn(body, 'errorMessage')
 
-/** Somebody else is logged in by now: neither the answer nor its failure is theirs. */
-class AnotherMember extends Error {}
+/** Whoever asked has left or wants something else by now: neither the answer nor its failure is for who is there. */
+class Unwanted extends Error {}
 
 /** Tells later whether the same member is still there. */
 const rememberCaller = () => {
@@ -45,7 +52,7 @@ class OpenResult extends Error {}
 /** Nobody knows whether the server took the request: it broke down, gave up waiting or gave no answer. */
 const isUnanswered = (error: unknown) => {
   const status = statusOf(error) ?? 500
-  return !(error instanceof AnotherMember) && (status >= 500 || status === 408)
+  return !(error instanceof Unwanted) && (status >= 500 || status === 408)
 }
 
 /** The session has ended or the server is busy: neither says anything of the request itself. */
@@ -65,7 +72,7 @@ export const handleAxiosError = ({
   errorMessage?: string
   toastShowParams?: Partial<Toast>
 }) => {
-  if (error instanceof AnotherMember) return
+  if (error instanceof Unwanted) return
   const tell = (text1: string) => showBlackToast({ ...toastShowParams, text1 })
   if (error instanceof OpenResult) return tell(openResultText)
   if ((statusOf(error) ?? 0) >= 500) return tell(serverErrorText)
@@ -195,13 +202,20 @@ export const inPassing = (call: Call<unknown>) => {
   quiet(accepted(call))
 }
 
-/** For a member's own data: null without a word when another member is logged in by the time the answer comes. */
-export const forMember = <Given>(call: Promise<Given>): Promise<Given> => {
-  const isStillThere = rememberCaller()
-  return call.finally(() => {
-    if (!isStillThere()) throw new AnotherMember()
-  })
+/** Asks only once what comes `first` has gone well, and fails with it. */
+export const after = async <Body>(first: () => Promise<unknown>, ask: () => Answer<Body>): Answer<Body> => {
+  await first()
+  return ask()
 }
+
+/** Null without a word when nobody wants the answer any more by the time it comes. */
+export const whileWanted = <Given>(call: Promise<Given>, isWanted: () => boolean): Promise<Given> =>
+  call.finally(() => {
+    if (!isWanted()) throw new Unwanted()
+  })
+
+/** For a member's own data: null without a word when another member is logged in by the time the answer comes. */
+export const forMember = <Given>(call: Promise<Given>) => whileWanted(call, rememberCaller())
 
 /** Gives "DELETED" for what the server no longer knows. */
 export const orDeleted = <Body>(answer: Answer<Body>): Answer<Body | 'DELETED'> =>
@@ -259,7 +273,7 @@ export const unlessFound = <Body, Found>(
   find: (isAnswered: boolean) => Promise<Finding<Found>>,
 ): Answer<Body | { found: Found }> =>
   answer.catch(async error => {
-    if (error instanceof AnotherMember) throw error
+    if (error instanceof Unwanted) throw error
     const found = await forMember(find(!isUnanswered(error)))
     if (found === null) throw error
     if (found === 'NOBODY_KNOWS') throw new OpenResult()

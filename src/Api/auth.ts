@@ -27,6 +27,7 @@ import {
   type TakenOnce,
   takenOnce,
   unlessFound,
+  whileWanted,
 } from './answer'
 import { bearer, client, type RequestSettings } from './client'
 import { withHeadStart } from './headStart'
@@ -70,14 +71,15 @@ const login = async (address: string, credentials: object, config?: RequestSetti
   return filled(having(call, 'jwt', 'userInfo.user'), nothingElse)
 }
 
-export const axiosLoginWithEmailPassword = (credentials: EmailCredentials) =>
-  reported(login('v1/auth/login', credentials), '로그인에 실패하였습니다')
+/** One that was given up brings nobody in, and its failure isn't told. */
+const loginByPress =
+  <Credentials extends object>(address: string) =>
+  (credentials: Credentials, isWanted = () => true) =>
+    reported(whileWanted(login(address, credentials), isWanted), '로그인에 실패하였습니다')
 
-export const axiosKakaoLogin = (credentials: KakaoCredentials) =>
-  reported(login('auth/kakao-login', credentials), '로그인에 실패하였습니다')
-
-export const axiosAppleLogin = (credentials: AppleCredentials) =>
-  reported(login('auth/apple-login', credentials), '로그인에 실패하였습니다')
+export const axiosLoginWithEmailPassword = loginByPress<EmailCredentials>('v1/auth/login')
+export const axiosKakaoLogin = loginByPress<KakaoCredentials>('auth/kakao-login')
+export const axiosAppleLogin = loginByPress<AppleCredentials>('auth/apple-login')
 
 export const axiosLoginWithJWT = withHeadStart((token: string) =>
   reported(

@@ -41,4 +41,5 @@ export const axiosGetOlderHomeFeedContents = (query: { votePulledupAt?: string }
     ),
   )
 
+/** Nobody calls it: no screen shows it. */
 export const axiosGetTotalDistribution = () => quiet(sparse(client.get<unknown>('distribution')))

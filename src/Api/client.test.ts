@@ -28,8 +28,8 @@ import {
 import { axiosLoginWithEmailPassword, axiosLoginWithJWT } from './auth'
 import { axiosLoadInitialData } from './bootstrap'
 import { askForToken, client, getUrlQueryString, path } from './client'
-import { axiosCreateExchange } from './payments'
-import { axiosGetResearchById } from './researches'
+import { axiosCreateExchange, axiosCreateResearchOrder } from './payments'
+import { axiosGetResearchById, axiosParticipateResearch } from './researches'
 
 /** Answers as the path says, and remembers who asked. */
 const authorizations: (string | undefined)[] = []
@@ -45,6 +45,7 @@ platform.all('/fail/:status/:text?', context =>
     { status: Number(context.req.param('status')) },
   ),
 )
+platform.get('/researches/running', context => context.json({ _id: 'running' }))
 platform.get('/researches/:id', () =>
   Response.json({ customMessage: '삭제된 프로젝트예요' }, { status: 404 }),
 )
@@ -75,6 +76,9 @@ platform.get('/v1/bootstrap', context =>
   }),
 )
 platform.post('/payments/exchange', context => context.json({ errorMessage: '품절된 상품이에요' }))
+platform.post('/payments/order', context => context.json({ newOrder: { _id: 'order' } }))
+/** Answers with the title. */
+platform.post('/v1/researches/participate', async context => new Response((await context.req.json()).title))
 platform.all('*', context => context.json({ name: '톨바네' }))
 
 let server: ReturnType<typeof serve>
@@ -285,4 +289,23 @@ test('an exchange that the server refuses within a success is no purchase', asyn
   const request = { productId: '1', address: '', addressDetail: '', zoneCode: '' }
   expect(await axiosCreateExchange(request)).toBeNull()
   expect(shownText()).toBe('품절된 상품이에요')
+})
+
+test('nobody goes on to the gateway with an order that has no sum', async () => {
+  const order = { amount: 1_100, creditAmount: 0, researchBillId: 'bill', researchId: 'running' }
+  expect(await axiosCreateResearchOrder(order, async () => null)).toBeNull()
+})
+
+const gone = { newResearchParticipations: [] }
+
+test.each([
+  ['{"updatedResearch":null}', 'running', gone],
+  ['{}', 'deleted', gone],
+  // Kept on the device, and sent again.
+  ['{}', 'running', 'SERVER_ERROR'],
+  ['<html></html>', 'deleted', 'SERVER_ERROR'],
+])('a form is answered by %s, and its project is %s', async (title, researchId, outcome) => {
+  const submission = { researchId, title, credit: 100, consumedTime: 60_000 }
+  expect(await axiosParticipateResearch(submission)).toEqual(outcome)
+  expect(shownText()).toBeUndefined()
 })

@@ -64,7 +64,7 @@ interface SleepRecord {
 }
 
 export const axiosCreateDailySleep = (sleep: SleepRecord) =>
-  quiet(
+  reported(
     forMember(
       having(
         client.post<{ newDailySleep: DailySleep; recordResultMessage?: string }>(
@@ -114,7 +114,7 @@ interface EmotionRecord {
 }
 
 export const axiosUpdateDailyEmotion = (emotion: EmotionRecord) =>
-  quiet(
+  reported(
     forMember(
       having(
         client.post<{ updatedDailyEmotion: DailyEmotion; newCreditHistory?: CreditHistory }>(
@@ -174,6 +174,7 @@ export const axiosGetDailyRoutineCalendarData = (days: { startDateString: string
 export const axiosGetWeeklyIdol = () =>
   quiet(sparse(client.get<{ weeklyIdol?: WeeklyIdol }>('operation/weekly-idol')))
 
+/** Nobody calls it: `axiosLoadInitialData` and the login bring these data. */
 export const axiosBootstrapOperationData = () => quiet(sparse(client.get<unknown>('operation/bootstrap')))
 
 // Events, notices and banners
@@ -248,8 +249,10 @@ export const axiosGetStoreProducts = () => quiet(listed(client.get<Product[]>('p
 export const axiosGetStoreProductById = (productId: string) =>
   quiet(having(client.get<Product>(path`partners/products/${productId}`), '_id'))
 
+/** Nobody calls it: no screen offers the event product. */
 export const axiosGetEventProduct = () => quiet(sparse(client.get<unknown>('products/eventproduct')))
 
+/** Nobody calls it: no screen offers the event product. */
 export const axiosExchangeEventProduct = () =>
   reported(sparse(client.post<unknown>('products/exchange/eventproduct')))
 

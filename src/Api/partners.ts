@@ -51,6 +51,7 @@ export const axiosWithdrawPartnerCredit = (withdrawal: PartnerCreditMovement, fi
     '출금에 실패했습니다.\n잠시 후 다시 시도해주세요.',
   )
 
+/** Nobody calls it: no screen does any of this. The same holds for the next three. */
 export const followPartner = (partnerId: string) => accepted(client.patch(path`partners/follow/${partnerId}`))
 export const unfollowPartner = (partnerId: string) =>
   accepted(client.patch(path`partners/unfollow/${partnerId}`))

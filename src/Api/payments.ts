@@ -69,7 +69,8 @@ export const axiosCreateResearchOrder = <Found>(order: ResearchOrder, find: () =
       forMember(
         having(
           client.post<{ newOrder: { _id: string; amount: number } }>('payments/order', order),
-          'newOrder',
+          'newOrder._id',
+          'newOrder.amount',
         ),
       ),
       find,

@@ -1,4 +1,5 @@
 import { push } from '@/Device/push'
+import type { SentOnce } from '@/Helper/commentSending'
 import type { AgeGroup, Gender, UploadMethod } from '@/Model/enumerations'
 import type {
   ErroredParticipation,
@@ -16,6 +17,9 @@ import type {
 import type { Benefit, CreditHistory } from '@/Model/user'
 import {
   accepted,
+  after,
+  type Finding,
+  filled,
   forMember,
   having,
   inPassing,
@@ -77,6 +81,7 @@ export const axiosGetOlderUploadedResearches = (researchId: string) =>
 export const axiosGetMypageResearches = (researchIds: string[]) =>
   quiet(forMember(listed(client.post<Research[]>('researches/mypage', { researchIds }))))
 
+/** Nobody calls it: `axiosGetResearchesByType` does its work. */
 export const axiosResearchesByType = (query: { type: string; pulledupAt?: string }) =>
   reported(
     listed(client.get<Research[]>(`researches/types${getUrlQueryString(query)}`)),
@@ -85,15 +90,20 @@ export const axiosResearchesByType = (query: { type: string; pulledupAt?: string
 
 // One project
 
+const getResearch = (researchId: string) =>
+  having(client.get<Research>(path`researches/${researchId}`), '_id')
+
 /** A deleted project is reported like any failure, and then gives "DELETED". */
 export const axiosGetResearchById = async (researchId: string) => {
-  const call = having(client.get<Research>(path`researches/${researchId}`), '_id')
+  const call = getResearch(researchId)
   return (await reported(call)) ?? quiet(orDeleted(call))
 }
 
 /** Brings a project up to date in passing: null without a word when it can't be had. */
-export const axiosRefreshResearch = (researchId: string) =>
-  quiet(having(client.get<Research>(path`researches/${researchId}`), '_id'))
+export const axiosRefreshResearch = (researchId: string) => quiet(getResearch(researchId))
+
+/** The same, but a project that is gone gives "DELETED". */
+export const axiosFindResearch = (researchId: string) => quiet(orDeleted(getResearch(researchId)))
 
 export const axiosViewResearch = (researchId: string) =>
   quiet(forMember(having(client.patch<ResearchView>('researches/view', { researchId }), 'researchId')))
@@ -130,23 +140,31 @@ interface ParticipationReply extends Partial<Updated> {
   newResearchParticipations: ResearchParticipation[]
 }
 
+type Resubmission = Omit<ErroredParticipation, 'userId'>
+
+/** Null in the project's place says that it is gone. An answer that names none says so only if it can't be found. */
+const participate = (participation: Participation | Resubmission) => {
+  const call = client.post<ParticipationReply>('v1/researches/participate', participation)
+  const answer = having(call, 'newResearchParticipations[]')
+    .catch(() => having(call, 'updatedResearch?'))
+    .catch(async error => {
+      const isAnswered = await quiet(sparse(call))
+      const found = isAnswered && (await axiosFindResearch(participation.researchId))
+      if (found !== 'DELETED') throw error
+      return { data: { newResearchParticipations: [] } }
+    })
+  return filled(answer, () => ({ newResearchParticipations: [] }))
+}
+
 /**
  * An outside form can't be submitted twice: what the server didn't take or refuse for good is kept on the device and sent
  * again from there.
  */
-export const axiosParticipateResearch = (
-  participation: Participation | Omit<ErroredParticipation, 'userId'>,
-) =>
-  reported(
-    orServerError(
-      orNotNow(
-        having(
-          client.post<ParticipationReply>('v1/researches/participate', participation),
-          'newResearchParticipations[]',
-        ),
-      ),
-    ),
-  )
+export const axiosParticipateResearch = (participation: Participation | Resubmission) =>
+  reported(orServerError(orNotNow(participate(participation))))
+
+/** Sends again what is kept, without a word: null unless it was booked. */
+export const axiosResubmitParticipation = (participation: Resubmission) => quiet(participate(participation))
 
 export const axiosNonMemberParticipateResearch = (
   participation: OneResearch & { consumedTime: number; fcmToken: string },
@@ -173,8 +191,9 @@ export const axiosUpdateResearchTrialEngagedAt = (trial: OneResearch & { lastEng
 export const axiosUpdateResearchTrial = (trial: OneResearch) =>
   reported(accepted(client.patch('researches/trial/show-modal', trial)))
 
+/** Until then a place waits for the member. */
 export const axiosExitResearchTrial = (trial: OneResearch) =>
-  accepted(client.patch('researches/exit-trial', trial))
+  inPassing(client.patch('researches/exit-trial', trial))
 
 export const axiosResearchParticipateTimeExceed = (trial: OneResearch) =>
   reported(
@@ -225,21 +244,33 @@ export const axiosCancelWaitingResearch = (researchId: string) =>
 
 // Comments and reports
 
+const getResearchComments = (query: OneResearch & { commentId?: string }) =>
+  listed(client.get<ResearchCommentEntry[]>(`researches/comments${getUrlQueryString(query)}`))
+
 /** `commentId` is the last one of the page before. */
 export const axiosGetResearchComments = (query: OneResearch & { commentId?: string }) =>
-  reported(
-    listed(client.get<ResearchCommentEntry[]>(`researches/comments${getUrlQueryString(query)}`)),
-    '댓글을 불러오지 못했습니다',
-  )
+  reported(getResearchComments(query), '댓글을 불러오지 못했습니다')
 
-export const axiosUploadResearchComment = (comment: OneResearch & { content: string }) =>
+/** For a look in passing: null without a word when they can't be had. */
+export const axiosLookAtResearchComments = (query: OneResearch & { commentId?: string }) =>
+  quiet(getResearchComments(query))
+
+export const axiosUploadResearchComment = <Found>(
+  comment: OneResearch & { content: string },
+  { untilClear, find }: SentOnce<Found>,
+) =>
   reported(
-    forMember(
-      having(
-        client.post<Updated & { newComment: ResearchCommentEntry }>('researches/comments', comment),
-        'updatedResearch',
-        'newComment',
+    unlessFound(
+      forMember(
+        after(untilClear, () =>
+          having(
+            client.post<Updated & { newComment: ResearchCommentEntry }>('researches/comments', comment),
+            'updatedResearch',
+            'newComment',
+          ),
+        ),
       ),
+      find,
     ),
     '프로젝트 댓글 등록에 실패했습니다',
   )
@@ -252,14 +283,19 @@ interface NewReply extends OneResearch {
   content: string
 }
 
-export const axiosUploadResearchReply = (reply: NewReply) =>
+export const axiosUploadResearchReply = <Found>(reply: NewReply, { untilClear, find }: SentOnce<Found>) =>
   reported(
-    forMember(
-      having(
-        client.post<Updated & { newReply: ResearchReplyEntry }>('researches/replies', reply),
-        'updatedResearch',
-        'newReply',
+    unlessFound(
+      forMember(
+        after(untilClear, () =>
+          having(
+            client.post<Updated & { newReply: ResearchReplyEntry }>('researches/replies', reply),
+            'updatedResearch',
+            'newReply',
+          ),
+        ),
       ),
+      find,
     ),
     '프로젝트 대댓글 등록에 실패했습니다',
   )
@@ -294,8 +330,10 @@ export const axiosShareResearchOnKakao = (researchId: string) =>
   inPassing(client.patch('researches/kakao-share', { researchId }))
 export const axiosCountupKakaoShareAccessToResearch = (researchId: string) =>
   inPassing(client.patch('researches/kakao-share-access', { researchId }))
+/** Nobody calls it: `axiosShareContent` reports what is shared. */
 export const axiosShareResearchOnDynamicLink = (researchId: string) =>
   inPassing(client.patch('researches/dynamic-link-share', { researchId }))
+/** Nobody calls it: `axiosShareAccessContent` reports the visits that links bring. */
 export const axiosCountupDynamicLinkAccessToResearch = (researchId: string) =>
   inPassing(client.patch('researches/dynamic-link-access', { researchId }))
 
@@ -379,6 +417,7 @@ export const axiosFindPaidResearchBill = async (researchId: string) => {
   return reply ? (reply.bill ?? null) : 'NO_ANSWER'
 }
 
+/** Nobody calls it: `axiosGetResearchBill` does its work. */
 export const axiosGetRecentResearchBill = (query: OneResearch) =>
   reported(
     having(client.get<{ bill?: ResearchBill }>(`researches/recent-bill${getUrlQueryString(query)}`), 'bill?'),
@@ -498,11 +537,17 @@ export const axiosPullupResearch = (research: OneResearch, find: FindMovement) =
     '프로젝트 끌올 처리가 정상적으로 처리되지 않았습니다',
   )
 
-export const axiosCloseResearch = (researchId: string) =>
+export const axiosCloseResearch = (researchId: string, findClosed: () => Promise<Finding<Research>>) =>
   reported(
-    forMember(having(client.patch<Research>('researches/close', { researchId }), '_id')),
+    unlessFound(
+      forMember(having(client.patch<Research>('researches/close', { researchId }), '_id')),
+      findClosed,
+    ),
     '프로젝트 마감에 실패했습니다',
   )
 
-export const axiosDeleteResearch = (researchId: string) =>
-  reportedCommand(forMember(client.delete(path`researches/${researchId}`)), '프로젝트 삭제에 실패하였습니다')
+export const axiosDeleteResearch = (researchId: string, findGone: () => Promise<Finding<true>>) =>
+  reported(
+    unlessFound(forMember(accepted(client.delete(path`researches/${researchId}`))), findGone),
+    '프로젝트 삭제에 실패하였습니다',
+  )

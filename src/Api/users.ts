@@ -20,13 +20,16 @@ import {
   type Finding,
   filled,
   forMember,
+  handleAxiosError,
   having,
+  isTurnedDown,
   listed,
   quiet,
   quietCommand,
   reported,
   reportedCommand,
   unlessFound,
+  whileWanted,
   wording,
   yesOrNo,
 } from './answer'
@@ -93,6 +96,7 @@ export const axiosCheckNicknameAvailable = (nickname: string) =>
     '닉네임 중복 체크에 실패했습니다',
   )
 
+/** Nobody calls it: `axiosSendEmailAuthCode` refuses an address that is taken. */
 export const axiosCheckEmailAvailable = async (email: string) => {
   const reply = await quiet(
     having(
@@ -163,23 +167,22 @@ interface SignupReply {
   newDailyContentSetting?: DailyContentSetting
 }
 
-export const axiosSignup = async (request: SignupRequest) => {
+/** One that was given up brings nobody in, and its failure isn't told. */
+export const axiosSignup = async (request: SignupRequest, isWanted = () => true) => {
   const origin = {
     funnel: 'APP',
     installInfo: (await getJsonStorage<object>('INSTALL_INFO')) ?? undefined,
     completeOnboarding: (await getStorage('COMPLETE_ONBOARDING')) === 'true',
   }
   const call = client.post<SignupReply>('v1/users', { ...origin, ...request })
-  return reported(
-    filled(having(call, 'jwt', 'newUserInfo.newUser'), ({ newUserInfo: { newUser } }) => ({
-      newUserInfo: {
-        newUser,
-        newUserProperty: { ...BlankUserProperty, _id: newUser._id },
-        newUserNotificationSetting: BlankUserNotificationSetting,
-      },
-    })),
-    '회원가입에 실패했습니다',
-  )
+  const answer = filled(having(call, 'jwt', 'newUserInfo.newUser'), ({ newUserInfo: { newUser } }) => ({
+    newUserInfo: {
+      newUser,
+      newUserProperty: { ...BlankUserProperty, _id: newUser._id },
+      newUserNotificationSetting: BlankUserNotificationSetting,
+    },
+  }))
+  return reported(whileWanted(answer, isWanted), '회원가입에 실패했습니다')
 }
 
 // The account
@@ -277,6 +280,7 @@ export const axiosCreateAdvancedProperties = (answers: NewAdvancedProperties) =>
 export const axiosAddInitialActionLog = (log: string) =>
   accepted(client.patch('users/initial-action-log', { log }))
 
+/** Nobody calls it: no screen reports it. */
 export const axiosReportReturnApp = () => accepted(client.patch('users/return-app'))
 
 // Memberships
@@ -344,19 +348,20 @@ export const axiosGetUncheckedReactionAlarms = (query: { lastCheckedAt?: string 
     ),
   )
 
-export const axiosCheckNotification = async (notificationId?: string) =>
-  notificationId
-    ? quiet(
-        forMember(
-          having(
-            client.patch<{ updatedNotification: Notification }>('users/notifications/check', {
-              notificationId,
-            }),
-            'updatedNotification',
-          ),
-        ),
-      )
-    : null
+/** A message may start the app before the member is logged in again: the device knows the session by then. */
+export const axiosCheckNotification = async (notificationId: string) => {
+  const token = await getStorage('JWT')
+  return quiet(
+    having(
+      client.patch<{ updatedNotification: Notification }>(
+        'users/notifications/check',
+        { notificationId },
+        token ? bearer(token) : undefined,
+      ),
+      'updatedNotification',
+    ),
+  )
+}
 
 export const axiosDeleteNotification = (notificationId: string) =>
   quietCommand(client.delete(path`users/notifications/${notificationId}`))
@@ -394,16 +399,18 @@ export const axiosReportUser = (report: UserReport) =>
 
 // Credits
 
-export const axiosGetCreditReceiverNameByEmail = (email: string) =>
-  reported(
-    having(
-      client.get<{ receiverId: string; name: string }>(
-        `users/credit-receiver${getUrlQueryString({ email })}`,
-      ),
-      'receiverId',
-      'name',
-    ),
+/** False when the account may not receive any, null when nobody knows; both after a toast. */
+export const axiosGetCreditReceiverNameByEmail = async (email: string) => {
+  const call = client.get<{ receiverId: string; name: string }>(
+    `users/credit-receiver${getUrlQueryString({ email })}`,
   )
+  try {
+    return (await forMember(having(call, 'receiverId', 'name'))).data
+  } catch (error) {
+    handleAxiosError({ error })
+    return isTurnedDown(error) ? false : null
+  }
+}
 
 /** Looks for a movement of the member's credit that may have gone well though the call failed. */
 export type FindMovement = (isAnswered: boolean) => Promise<Finding<CreditHistory>>
@@ -419,8 +426,10 @@ export const axiosSendCreditToUnivStudent = (
 
 /** The members of the same partner whose nickname matches. */
 export const axiosGetPartnerCompanion = (nickname: string) =>
-  quiet(
-    listed(client.get<Pick<User, '_id' | 'nickname'>[]>(`users/partner${getUrlQueryString({ nickname })}`)),
+  reported(
+    forMember(
+      listed(client.get<Pick<User, '_id' | 'nickname'>[]>(`users/partner${getUrlQueryString({ nickname })}`)),
+    ),
   )
 
 /** The server spells `recieverId` so. */

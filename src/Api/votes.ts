@@ -1,3 +1,4 @@
+import type { SentOnce } from '@/Helper/commentSending'
 import { getPushToken } from '@/Helper/pushToken'
 import type { AgeGroup, Gender } from '@/Model/enumerations'
 import type { CreditHistory } from '@/Model/user'
@@ -12,6 +13,8 @@ import type {
 } from '@/Model/vote'
 import {
   accepted,
+  after,
+  type Finding,
   forMember,
   having,
   inPassing,
@@ -23,6 +26,7 @@ import {
   reportedCommand,
   type TakenOnce,
   takenOnce,
+  unlessFound,
 } from './answer'
 import { client, getUrlQueryString, path } from './client'
 
@@ -71,8 +75,12 @@ export const axiosGetMypageVotes = (voteIds: string[]) =>
 
 // One vote
 
-export const axiosGetVoteById = (voteId: string) =>
-  reported(orDeleted(having(client.get<Vote>(path`votes/${voteId}`), '_id')), '투표를 불러오지 못했습니다')
+const getVote = (voteId: string) => orDeleted(having(client.get<Vote>(path`votes/${voteId}`), '_id'))
+
+export const axiosGetVoteById = (voteId: string) => reported(getVote(voteId), '투표를 불러오지 못했습니다')
+
+/** Brings a vote up to date in passing: null without a word when it can't be had. */
+export const axiosFindVote = (voteId: string) => quiet(getVote(voteId))
 
 export const axiosViewVote = (voteId: string) =>
   quiet(forMember(having(client.patch<VoteView>('votes/view', { voteId }), 'voteId')))
@@ -250,14 +258,27 @@ interface VoteEdit {
   embeddedYoutubeUrl?: string
 }
 
-export const axiosEditVote = (edit: VoteEdit) =>
-  reported(having(client.patch<Updated>('v1/votes', edit), 'updatedVote'), '투표 수정에 실패했습니다')
+const editVote = (edit: VoteEdit) => having(client.patch<Updated>('v1/votes', edit), 'updatedVote')
 
-export const axiosCloseVote = (voteId: string) =>
-  reported(having(client.patch<Vote>('votes/close', { voteId }), '_id'), '투표 마감에 실패했습니다')
+export const axiosEditVote = (edit: VoteEdit) => reported(editVote(edit), '투표 수정에 실패했습니다')
 
-export const axiosDeleteVote = (voteId: string) =>
-  reportedCommand(client.delete(path`votes/${voteId}`), '투표 삭제에 실패하였습니다')
+/** For an edit that nobody has pressed a button for. */
+export const axiosEditVoteQuietly = (edit: VoteEdit) => quiet(editVote(edit))
+
+/** Looks at the vote, which may have changed though the call failed. */
+type FindVote = (isAnswered: boolean) => Promise<Finding<Vote>>
+
+export const axiosCloseVote = (voteId: string, find: FindVote) =>
+  reported(
+    unlessFound(having(client.patch<Vote>('votes/close', { voteId }), '_id'), find),
+    '투표 마감에 실패했습니다',
+  )
+
+export const axiosDeleteVote = (voteId: string, findGone: () => Promise<Finding<true>>) =>
+  reported(
+    unlessFound(accepted(client.delete(path`votes/${voteId}`)), findGone),
+    '투표 삭제에 실패하였습니다',
+  )
 
 // Comments
 
@@ -269,17 +290,28 @@ interface VoteComments {
   commentReactions: VoteCommentReaction[]
 }
 
+const getVoteComments = (voteId: string, query?: { commentId?: string }) =>
+  having(
+    client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
+    'comments[]',
+    'replies[]',
+    'commentReactions[]',
+  )
+
 /** `commentId` is the last one of the page before. */
 export const axiosGetVoteComments = (voteId: string, query?: { commentId?: string }) =>
-  reported(
-    having(
-      client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
-      'comments[]',
-      'replies[]',
-      'commentReactions[]',
-    ),
-    '댓글을 불러오지 못했습니다',
+  reported(getVoteComments(voteId, query), '댓글을 불러오지 못했습니다')
+
+/** For a look in passing: each comment with its replies, null without a word when they can't be had. */
+export const axiosLookAtVoteComments = async (voteId: string, query: { commentId?: string }) => {
+  const page = await quiet(getVoteComments(voteId, query))
+  return (
+    page?.comments.map(comment => ({
+      ...comment,
+      replies: page.replies.filter(({ parentCommentId }) => parentCommentId === comment._id),
+    })) ?? null
   )
+}
 
 interface NewVoteComment {
   voteId: string
@@ -295,14 +327,21 @@ interface NewVoteComment {
   birthday?: string
 }
 
-export const axiosUploadVoteComment = (comment: NewVoteComment) =>
+export const axiosUploadVoteComment = (
+  comment: NewVoteComment,
+  { untilClear, find }: SentOnce<VoteComment>,
+) =>
   reported(
-    getPushToken().then(userCode =>
-      having(
-        client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', { ...comment, userCode }),
-        'updatedVote',
-        'newComment',
-      ),
+    unlessFound(
+      after(untilClear, async () => {
+        const content = { ...comment, userCode: await getPushToken() }
+        return having(
+          client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', content),
+          'updatedVote',
+          'newComment',
+        )
+      }),
+      find,
     ),
     '투표 댓글 등록에 실패했습니다',
   )
@@ -327,21 +366,29 @@ export const axiosToggleVoteCommentReaction = (reaction: VoteCommentReactionRequ
     '투표 댓글 반응 등록에 실패했습니다',
   )
 
-export const axiosChooseVoteComment = (choice: {
-  voteId: string
-  targetCommentAuthorId: string
-  targetCommentId: string
-}) => quiet(having(client.patch<Updated>('votes/choose-comment', choice), 'updatedVote'))
+const choosingFailureText = '댓글 채택에 실패했습니다'
 
-export const axiosChooseVoteReply = (choice: {
-  voteId: string
-  targetReplyAuthorId: string
-  targetReplyId: string
-}) => quiet(having(client.patch<Updated>('votes/choose-reply', choice), 'updatedVote'))
-
-export const axiosCloseCommentChoose = (voteId: string) =>
+export const axiosChooseVoteComment = (
+  choice: { voteId: string; targetCommentAuthorId: string; targetCommentId: string },
+  find: FindVote,
+) =>
   reported(
-    having(client.patch<Updated>('votes/close-comment-choose', { voteId }), 'updatedVote'),
+    unlessFound(having(client.patch<Updated>('votes/choose-comment', choice), 'updatedVote'), find),
+    choosingFailureText,
+  )
+
+export const axiosChooseVoteReply = (
+  choice: { voteId: string; targetReplyAuthorId: string; targetReplyId: string },
+  find: FindVote,
+) =>
+  reported(
+    unlessFound(having(client.patch<Updated>('votes/choose-reply', choice), 'updatedVote'), find),
+    choosingFailureText,
+  )
+
+export const axiosCloseCommentChoose = (voteId: string, find: FindVote) =>
+  reported(
+    unlessFound(having(client.patch<Updated>('votes/close-comment-choose', { voteId }), 'updatedVote'), find),
     '오류가 발생했습니다. 잠시 후 다시 시도해 주세요.',
   )
 
@@ -364,5 +411,6 @@ export const axiosShareVoteOnDynamicLink = (voteId: string) =>
   inPassing(client.patch('votes/dynamic-link-share', { voteId }))
 export const axiosCountupKakaoShareAccessToVote = (voteId: string) =>
   inPassing(client.patch('votes/kakao-share-access', { voteId }))
+/** Nobody calls it: `axiosShareAccessContent` reports the visits that links bring. */
 export const axiosCountupDynamicLinkAccessToVote = (voteId: string) =>
   inPassing(client.patch('votes/dynamic-link-access', { voteId }))

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { StatusBar } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { PopupHost } from '@/Component/Menu/PopupHost'
 import { permissions } from '@/Device/permissions'
@@ -22,6 +23,7 @@ export const App = () => {
   if (gallery) return gallery
   return (
     <SafeAreaProvider initialMetrics={metrics}>
+      <StatusBar barStyle="dark-content" />
       <PopupHost>
         <AppStackNavigator />
       </PopupHost>

@@ -3,6 +3,7 @@ import { AppStackLocalNotificationListener } from './listeners/AppStackLocalNoti
 import { AppStackOneLinkListener } from './listeners/AppStackOneLinkListener'
 import { AppStackPushNotificationListener } from './listeners/AppStackPushNotificationListener'
 import { AppsFlyerSettingListener } from './listeners/AppsFlyerSettingListener'
+import { KeptSubmissionListener } from './listeners/KeptSubmissionListener'
 import { createAppStack } from './navigators/appStack'
 import { stackScreens } from './stackScreens'
 
@@ -14,6 +15,7 @@ export const AppStackScreen = () => (
     <AppStackPushNotificationListener />
     <AppStackDynamicLinkListener />
     <AppStackLocalNotificationListener />
+    <KeptSubmissionListener />
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
       {stackScreens.map(screen => (
         <Stack.Screen key={screen.name} {...screen} />

@@ -310,7 +310,8 @@ export interface BackKey {
 export interface KeyboardEvents {
   onShow(listener: (keyboard: { height: number }) => void): Unsubscribe
   onHide(listener: () => void): Unsubscribe
-  dismiss(): void
+  /** In the browser the box around the `field`, if one is named, has the focus then: a keyboard goes on from there. */
+  dismiss(field?: unknown): void
 }
 
 export interface Pictures {

@@ -1,4 +1,4 @@
-import { launchImageLibraryAsync } from 'expo-image-picker'
+import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker'
 import type { Gallery } from './contract'
 import { nameOwn } from './pickedName'
 import { readDataUrl } from './readDataUrl'
@@ -10,6 +10,8 @@ export const gallery: Gallery = {
       allowsMultipleSelection: sectionLimit > 1,
       selectionLimit: sectionLimit,
       orderedSelection: true,
+      // Most browsers don't show an iPhone's own format.
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     })
     return (assets ?? []).map(({ uri, mimeType = 'image/jpeg', fileName, fileSize }) => ({
       uri,

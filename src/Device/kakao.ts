@@ -6,8 +6,11 @@ import type { Kakao, KakaoFeedLink } from './contract'
 const toLink = ({ webUrl, mobileWebUrl, executionParams }: KakaoFeedLink) => ({
   webUrl,
   mobileWebUrl,
-  androidExecutionParams: executionParams,
-  iosExecutionParams: executionParams,
+  // The kit reads whatever stands there, also `undefined`.
+  ...(executionParams && {
+    androidExecutionParams: executionParams,
+    iosExecutionParams: executionParams,
+  }),
 })
 
 export const kakao: Kakao = {

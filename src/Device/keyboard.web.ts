@@ -1,4 +1,5 @@
 import type { KeyboardEvents } from './contract'
+import { focusPlace } from './focusPlace'
 import { onOutsideEvent } from './fromOutside'
 
 /** A phone's keyboard takes at least this much of the visible height. */
@@ -43,5 +44,9 @@ export const keyboard: KeyboardEvents = {
     hiddenListeners.add(listener)
     return () => hiddenListeners.delete(listener)
   },
-  dismiss: () => (document.activeElement as HTMLElement | null)?.blur(),
+  dismiss: field => {
+    const box = (field as HTMLElement | null | undefined)?.closest<HTMLElement>('[tabindex="-1"]')
+    if (box) focusPlace(box)
+    else (document.activeElement as HTMLElement | null)?.blur()
+  },
 }

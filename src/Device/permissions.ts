@@ -1,6 +1,6 @@
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications'
 import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency'
-import { Linking, Platform } from 'react-native'
+import { AppState, Linking, Platform } from 'react-native'
 import { check, PERMISSIONS, type PermissionStatus, request } from 'react-native-permissions'
 import type { PermissionAnswer, Permissions } from './contract'
 
@@ -20,6 +20,17 @@ const toMicrophoneAnswer = (status: PermissionStatus): PermissionAnswer => {
   return status === 'denied' ? 'denied' : 'blocked'
 }
 
+/** An iPhone shows its questions only above an app that is active, and drops the others. */
+const untilActive = () =>
+  new Promise<void>(resolve => {
+    if (AppState.currentState === 'active') return resolve()
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active') return
+      subscription.remove()
+      resolve()
+    })
+  })
+
 export const permissions: Permissions = {
   getNotifications: async () => toAnswer(await getPermissionsAsync()),
   requestNotifications: async () =>
@@ -29,7 +40,9 @@ export const permissions: Permissions = {
   getMicrophone: async () => toMicrophoneAnswer(await check(microphone)),
   requestMicrophone: async () => toMicrophoneAnswer(await request(microphone)),
   requestTracking: async () => {
-    if (Platform.OS === 'ios') await requestTrackingPermissionsAsync()
+    if (Platform.OS !== 'ios') return
+    await untilActive()
+    await requestTrackingPermissionsAsync()
   },
   openAppSettings: () => Linking.openSettings(),
 }

@@ -1,5 +1,6 @@
 import { getApp } from '@react-native-firebase/app'
 import {
+  getAPNSToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -10,6 +11,7 @@ import {
   subscribeToTopic,
   unsubscribeFromTopic,
 } from '@react-native-firebase/messaging'
+import { Platform } from 'react-native'
 import type { Push, PushMessage, Texts } from './contract'
 
 const messaging = () => getMessaging(getApp())
@@ -19,8 +21,27 @@ const toMessage = ({ notification, data }: RemoteMessage): PushMessage => ({
   data: (data ?? {}) as Texts,
 })
 
+const wait = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds))
+
+const askApple = async () => {
+  for (let asked = 0; asked < 30; asked++) {
+    const isThere = await getAPNSToken(messaging()).catch(() => null)
+    if (isThere) return
+    await wait(100)
+  }
+}
+
+/** An iPhone gives no token before Apple's service has answered in this run of the app. All wait for that once. */
+let appleAnswered: Promise<void> | undefined
+
 export const push: Push = {
-  getToken: async () => getToken(messaging()),
+  getToken: async () => {
+    if (Platform.OS === 'ios') {
+      appleAnswered ??= Promise.race([askApple(), wait(3_000)])
+      await appleAnswered
+    }
+    return getToken(messaging())
+  },
   setBackgroundHandler: handler =>
     setBackgroundMessageHandler(messaging(), message => handler(toMessage(message))),
   onForeground: listener => onMessage(messaging(), message => listener(toMessage(message))),

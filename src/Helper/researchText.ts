@@ -14,7 +14,7 @@ export const getResearchTargetTexts = (research: Research) => {
   return texts
 }
 
-/** Whom a project looks for, in one line. */
+/** Whom a project looks for, in one line. Nobody calls it: `getResearchTargetTexts` gives the parts. */
 export const getResearchTargetString = (research: Research) => {
   const { useAdvancedTargeting, advancedTarget, useAgeScreening, manuallySelectAge } = research
   const { targetMinAge, targetMaxAge, useGenderScreening, targetGenders } = research
@@ -26,7 +26,7 @@ export const getResearchTargetString = (research: Research) => {
   return parts.join(' ')
 }
 
-/** The title, marked when taking part earns no credit or costs no fatigue points. */
+/** The title, marked when taking part earns no credit or costs no fatigue points. Nobody calls it: screens show the title as it is. */
 export const getResearchTitle = ({ displayingTitle, title = '', credit, fatiguePoint }: Research) => {
   if (displayingTitle) return displayingTitle
   const marks: string[] = []

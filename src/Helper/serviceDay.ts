@@ -7,7 +7,8 @@ import type { AgeGroup } from '@/Model/enumerations'
 /** Records carry times as ISO texts. */
 export type Time = Date | string | number
 
-const DAY_STARTS_AT = 7
+/** The hour at which a service day begins. */
+export const DAY_STARTS_AT = 7
 
 export const weekdays = ['일', '월', '화', '수', '목', '금', '토']
 
@@ -77,6 +78,7 @@ export const didDatePassedDeadline = ({
 export const didDatePassedNew = ({ date, deadline }: { date?: Time; deadline?: Time }) =>
   didDatePassed(date, deadline || now())
 
+/** Nobody calls it: `now().toISOString()` says the same. */
 export const getCurrentISOTime = () => now().toISOString()
 
 /** The time moved by calendar years, days, hours and minutes, in this order. */
@@ -124,7 +126,7 @@ export const getAgeGroup = (birthday: Time, useKoreanAge = false): AgeGroup => {
   return ageGroups.find(([below]) => age < below)?.[1] ?? 'SEVENTY'
 }
 
-/** Midnight UTC of a day that somebody typed, or null when the calendar has no such day. */
+/** Midnight UTC of a typed day, or null when the calendar has no such day. Nobody calls it: no field asks for a day in parts. */
 export const getDateFromInput = ({ year, month, day }: { year: number; month: number; day: number }) => {
   const text = `${year}-${digitStandizer(month)}-${digitStandizer(day)}`
   const date = new Date(text)

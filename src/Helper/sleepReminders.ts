@@ -1,5 +1,6 @@
 import { localNotifications } from '@/Device/localNotifications'
 import { now } from '@/Helper/clock'
+import { DAY_STARTS_AT } from '@/Helper/serviceDay'
 
 /** Daily notifications that remind the member to record getting up and going to bed, a little ahead of the aim. */
 const reminders = {
@@ -18,9 +19,15 @@ export const createDailySleepChannels = async () => {
   }
 }
 
+/** Before the service day begins there would be nothing to record. */
+const getReminderMinute = (time: number) => {
+  const beginning = DAY_STARTS_AT * 60
+  return time < beginning ? time - minutesAhead : Math.max(time - minutesAhead, beginning)
+}
+
 const nextReminderTime = (time: number) => {
   const next = now()
-  next.setHours(0, time - minutesAhead, 0, 0)
+  next.setHours(0, getReminderMinute(time), 0, 0)
   while (next <= now()) next.setDate(next.getDate() + 1)
   return next
 }

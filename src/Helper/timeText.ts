@@ -84,11 +84,11 @@ export const getRelativeDatePassed = (time: Time) => {
   return months < 12 ? `${months}개월 전` : `${Math.floor(months / 12)}년 전`
 }
 
-/** "01:02:03" for a number of seconds. */
+/** "01:02:03" for a number of seconds. Nobody calls it: no screen shows a time to the second. */
 export const convertTimeToHoursMinutesSeconds = ({ time }: { time: number }) =>
   [Math.floor(time / 3600), Math.floor(time / 60) % 60, time % 60].map(digitStandizer).join(':')
 
-/** "2024-03-05T14:07:09" */
+/** "2024-03-05T14:07:09". Nobody calls it: no log carries a time of its own. */
 export const getLogTimestamp = () => {
   const { year, month, day, hour, minute, second } = partsOf(now())
   return `${year}-${month}-${day}T${hour}:${minute}:${second}`

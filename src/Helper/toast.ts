@@ -17,6 +17,8 @@ export interface Toast {
     /** A `NotificationType` value picks the notification's icon. */
     type?: string
     detail?: string
+    /** What a press on the notification marks as read. */
+    notificationId?: string
     /** Where a press on the notification leads. */
     destination?: Destination
   }

@@ -150,6 +150,8 @@ export interface VoteParticipationRequest {
   onDailyAccomplishment?: () => void
   /** Cast from the daily routine, which needs no invitation to itself. */
   participateOnDailyContent?: boolean
+  /** Whether the member still sees where they voted: an invitation opens nowhere else. */
+  isStillOnTop?: () => boolean
 }
 
 export interface VoteView {

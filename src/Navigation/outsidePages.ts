@@ -20,6 +20,7 @@ export const openAppStore = () =>
 export const openServiceTerms = () => open('SERVICE_TERMS')
 export const openPrivacyTerms = () => open('PRIVACY_TERMS')
 export const openKakaoChatURL = () => open('KAKAO_CHAT_URL')
+/** Nobody calls it: no screen leads there. The same holds for the next two. */
 export const openNewUserGuide = () => open('NEW_USER_GUIDE_URL')
 export const openProjectGuide = () => open('PROJECT_GUIDE_URL')
 export const openCommunityGuide = () => open('COMMUNITY_GUIDE_URL')

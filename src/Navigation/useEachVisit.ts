@@ -1,11 +1,24 @@
 import { useEffect, useEffectEvent } from 'react'
+import { AppState } from 'react-native'
 import { useIsOnTop } from './useIsOnTop'
 
+interface Options {
+  /** Also when the member comes back to the whole app, with this screen in front. */
+  withApp?: boolean
+  /** A reason to do it again, whenever it changes. */
+  occasion?: string | false
+}
+
 /** Does it when the screen opens, and again each time the member comes back to it. */
-export const useEachVisit = (visit: () => void) => {
+export const useEachVisit = (visit: () => void, { withApp = false, occasion }: Options = {}) => {
   const isOnTop = useIsOnTop()
   const begin = useEffectEvent(visit)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion counts by changing
   useEffect(() => {
-    if (isOnTop) begin()
-  }, [isOnTop])
+    if (!isOnTop) return
+    begin()
+    if (!withApp) return
+    const following = AppState.addEventListener('change', state => state === 'active' && begin())
+    return () => following.remove()
+  }, [isOnTop, withApp, occasion])
 }

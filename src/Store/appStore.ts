@@ -117,8 +117,12 @@ interface AppStore {
   setOnboardingEmotion: (emotion?: string) => void
   setFcmToken: (token: string) => void
 
-  /** Opens the modal on a later turn, so that the caller may still set its props. */
-  showAppModal: (type: AppModalType, props?: AppModalProps, options?: { delay?: number }) => void
+  /** Opens the modal on a later turn, so that the caller may still set its props, and only if it `isWanted` then. */
+  showAppModal: (
+    type: AppModalType,
+    props?: AppModalProps,
+    options?: { delay?: number; isWanted?: () => boolean },
+  ) => void
   openUserReportModal: (reportUser: UserToReport) => void
   /** Whether the member may go on; if not, the modal that says why is open. */
   checkLoginAndShowModal: (type: LoginRequiringAction) => boolean
@@ -150,11 +154,11 @@ export const useAppStore = createGlobalStore<AppStore>(set => ({
   setOnboardingEmotion: onboardingEmotion => set({ onboardingEmotion }),
   setFcmToken: fcmToken => set({ fcmToken }),
 
-  showAppModal: (type, props, { delay = 0 } = {}) => {
+  showAppModal: (type, props, { delay = 0, isWanted = () => true } = {}) => {
     const isVisitor = !useUserStore.getState().isLoggedIn()
     const isSameMember = rememberMember()
     setTimeout(() => {
-      if (!isVisitor && !isSameMember()) return
+      if ((!isVisitor && !isSameMember()) || !isWanted()) return
       set({ appModalType: type, appModalVisible: true, ...(props && { appModalProps: props }) })
     }, delay)
   },

@@ -1,6 +1,7 @@
 import { getUnifiedDateString, isOfToday } from '@/Helper/serviceDay'
 import { type DailyContentType, dailyContentTypes } from '@/Model/operation'
 import { useVoteStore } from '@/Store/Vote/voteStore'
+import { useAppStore } from './appStore'
 import { useOperationStore } from './operationStore'
 import { useReading } from './useReading'
 
@@ -50,6 +51,26 @@ const judge = (records: RecordsOfToday, contents: DailyContentType[]) => {
     remainedContents,
     nextContent: nextContent as DailyContentType | undefined,
   }
+}
+
+/** What everybody can still earn with today's fortune, vote and feeling, and the first of them. Two are promised at most. */
+export const getDailyInvitation = () => {
+  const isDone = getContentsDoneToday()
+  const open = dailyContentTypes.filter(type => type !== 'SLEEP' && !isDone[type])
+  return { credit: Math.min(open.length, 2) * CREDIT_FOR_CONTENT, page: open[0] }
+}
+
+/** Opens the invitation, unless by then nothing is left to invite to or the member is busy with something else. */
+export const inviteToDailyContent = ({
+  delay,
+  isStillOnTop = () => true,
+}: {
+  delay?: number
+  isStillOnTop?: () => boolean
+}) => {
+  const isWanted = () =>
+    isStillOnTop() && !useAppStore.getState().appModalVisible && getDailyInvitation().credit > 0
+  useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT', undefined, { delay, isWanted })
 }
 
 const readContents = () => useOperationStore.getState().dailyContentSetting?.contents ?? []

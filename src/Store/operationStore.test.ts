@@ -1,16 +1,18 @@
 import { expect, test, vi } from 'vitest'
 import { localNotifications } from '@/Device/localNotifications'
 import { setClock } from '@/Helper/clock'
-import { createDailySleepChannels } from '@/Helper/sleepReminders'
+import { createDailySleepChannels, createDailySleepNotification } from '@/Helper/sleepReminders'
 import { getStorage } from '@/Helper/storage'
 import type { DailyContentType } from '@/Model/operation'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
+import { useVoteStore } from '@/Store/Vote/voteStore'
 import { book } from '../../server/rules/ledger'
 import { useAppStore } from './appStore'
-import { getDailyContentState } from './dailyContentState'
+import { getDailyContentState, getDailyInvitation } from './dailyContentState'
 import { useOperationStore } from './operationStore'
-import { restartApp, startPlatform } from './testPlatform'
+import { restartApp, shownText, startPlatform } from './testPlatform'
 
 const platform = startPlatform()
 const operation = useOperationStore.getState
@@ -82,6 +84,18 @@ test('reminders of sleep follow the routine, and go with the member', async () =
   expect(await readReminders()).toEqual([])
 })
 
+test.each([
+  [6 * 60 + 30, '06:25'],
+  // The day before runs until seven: there would be nothing to record.
+  [7 * 60, '07:00'],
+  [7 * 60 + 6, '07:01'],
+  [0, '23:55'],
+])('who aims at minute %i of the day is reminded at %s', async (time, reminder) => {
+  const schedule = vi.spyOn(localNotifications, 'schedule')
+  await createDailySleepNotification({ type: 'WAKEUP', time })
+  expect(`${schedule.mock.lastCall?.[0].time}`).toContain(`${reminder}:00`)
+})
+
 test("the next member isn't reminded at the last one's hours", async () => {
   platform.member('member').activities.dailyContentSetting = {
     contents: ['SLEEP'],
@@ -121,6 +135,86 @@ test('credit earned while the balance is on its way is in the balance, and so is
   await operation().checkDailyAccomplishmentCredit(gift._id)
   await platform.calm()
   expect(balance()).toBe(330)
+})
+
+test.each([
+  ['a feeling', () => operation().updateDailyEmotion({ mainEmotion: 'JOY' })],
+  [
+    'a sleep time',
+    () => operation().createDailySleep({ type: 'WAKEUP', calledAt: new Date().toISOString() }),
+  ],
+])('%s that can’t be recorded, since the session has ended, says so', async (_, record) => {
+  await platform.logIn('member')
+  platform.world.tokens.clear()
+  await record()
+  expect(shownText()).toBe('로그인이 만료되었어요. 다시 로그인해 주세요')
+})
+
+const fortune = { date: today, birthYear: 1996 }
+const vote = { _id: '1', voteId: '1', selectedOptionIndexes: [0], createdAt: `${today}T12:00:00.000Z` }
+test.each([
+  ['nothing else', [], [], {}, { credit: 20, page: 'FORTUNE' }],
+  ['the fortune', [fortune], [], {}, { credit: 10, page: 'VOTE' }],
+  ['fortune and vote', [fortune], [vote], {}, undefined],
+  ['nothing else, and has left the screen', [], [], { isStillOnTop: () => false }, undefined],
+])(
+  'who records a feeling and has done %s is invited to what is open',
+  async (_, fortunes, votes, where, invitation) => {
+    await platform.logIn('newcomer')
+    useOperationStore.setState({ dailyContentParticipations: fortunes })
+    useVoteStore.setState({ voteParticipations: votes })
+    await operation().updateDailyEmotion({ mainEmotion: 'JOY', ...where })
+    await platform.calm()
+    const { appModalVisible, appModalType } = useAppStore.getState()
+    expect(appModalVisible && appModalType).toBe(invitation ? 'INDUCE_DAILY_CONTENT' : false)
+    if (invitation) expect(getDailyInvitation()).toEqual(invitation)
+  },
+)
+
+test('an invitation to the routine takes no other window’s place', async () => {
+  await platform.logIn('newcomer')
+  useAppStore.setState({ appModalVisible: true, appModalType: 'SHARE' })
+  await operation().updateDailyEmotion({ mainEmotion: 'JOY' })
+  await platform.calm()
+  expect(useAppStore.getState().appModalType).toBe('SHARE')
+})
+
+test('an app that stands open hears what others did, every ten minutes, and keeps what changed meanwhile', async () => {
+  const uploaded = 'GET researches/uploaded'
+  const openAt = (time: string) => {
+    setClock(() => new Date(time).getTime())
+    operation().refreshNews()
+  }
+  const author = platform.member('author')
+  const { activities } = author
+  const isConfirmed = () =>
+    useResearchStore.getState().uploadedResearches.find(({ _id }) => _id === 'author-inspection')?.confirmed
+  await platform.logIn('author')
+  openAt('2030-03-04T21:09')
+  expect(platform.countRequests(uploaded)).toBe(0)
+
+  platform.operate('confirm-research', { researchId: 'author-inspection' })
+  book(platform.world, author, { type: 'PARTICIPATE_EVENT', reason: '', amount: 500 })
+  const slow = platform.slowDown(uploaded)
+  openAt('2030-03-04T21:10')
+  openAt('2030-03-04T21:19')
+  await slow.asked
+  useResearchStore.getState().spreadResearchDeleted('author-closed')
+  await useResearchStore.getState().deleteResearchDraft()
+  slow.deliver()
+  await platform.calm()
+  expect(platform.countRequests(uploaded)).toBe(1)
+  expect(useUserStore.getState().user.credit).toBe(author.user.credit)
+  const { uploadedResearches, researchDraft } = useResearchStore.getState()
+  expect(isConfirmed()).toBe(true)
+  expect(uploadedResearches.map(({ _id }) => _id)).not.toContain('author-closed')
+  expect(researchDraft).toBeUndefined()
+
+  // Another phone has finished the day.
+  activities.dailyAccomplishments = [{ _id: 'day', dateString: today, consecutiveDays: 7, checked: false }]
+  openAt('2030-03-05T08:00')
+  await platform.calm()
+  expect(operation().dailyAccomplishments).toEqual(activities.dailyAccomplishments)
 })
 
 test('each animal has a fortune of its own, which is asked for once a day', async () => {

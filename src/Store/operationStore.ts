@@ -4,6 +4,7 @@ import {
   axiosCheckDailyAccomplishmentCredit,
   axiosCreateDailyContentSetting,
   axiosCreateDailySleep,
+  axiosGetDailyRoutineCalendarData,
   axiosGetMonthlyEmotions,
   axiosGetStoreProducts,
   axiosGetTodayZodiacFortune,
@@ -11,7 +12,8 @@ import {
   axiosUpdateDailyContentSetting,
   axiosUpdateDailyEmotion,
 } from '@/Api/operation'
-import { didDatePassedDeadline, getFutureISOTime, getUnifiedDateString } from '@/Helper/serviceDay'
+import { now } from '@/Helper/clock'
+import { didDatePassedDeadline, getFutureISOTime, getUnifiedDateString, isOfToday } from '@/Helper/serviceDay'
 import { cancelDailySleepNotifications, createDailySleepNotification } from '@/Helper/sleepReminders'
 import {
   getStorage,
@@ -41,8 +43,9 @@ import type { UserActivities } from '@/Model/user'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { rememberUserProperty } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 import { useAppStore } from './appStore'
-import { getContentsDoneToday, isRoutineDone } from './dailyContentState'
+import { getContentsDoneToday, inviteToDailyContent, isRoutineDone } from './dailyContentState'
 import { createGlobalStore, whenMemberLeaves } from './globalStore'
 
 interface OperationStore {
@@ -63,6 +66,8 @@ interface OperationStore {
   dailyAccomplishments: DailyAccomplishment[]
   dailySleeps: DailySleep[]
   sawGuide: boolean
+  /** When the login, or home since then, has asked for what others can change. */
+  newsAskedAt: number
   /** What the modal of type "EVENT" shows. */
   appModalEvent: Event
 
@@ -81,7 +86,7 @@ interface OperationStore {
   getSawGuide: () => Promise<boolean>
 
   /** Opens the first event that is due; each shows once in 24 hours. */
-  checkAndShowAppEventModal: () => Promise<boolean>
+  checkAndShowAppEventModal: (isWanted?: () => boolean) => Promise<boolean>
   onPressCloseEventModalForever: () => Promise<void>
 
   getUserDidTodayAccomplishment: () => boolean
@@ -91,7 +96,11 @@ interface OperationStore {
   getTodayFortune: (birthYear: number) => Promise<ZodiacFortune | null>
   participateDailyContent: (request: { birthYear: number }) => Promise<void>
   updateDailyEmotion: (
-    request: Parameters<typeof axiosUpdateDailyEmotion>[0] & { onDailyAccomplishment?: () => void },
+    request: Parameters<typeof axiosUpdateDailyEmotion>[0] & {
+      onDailyAccomplishment?: () => void
+      /** Whether the member still sees where they recorded it: an invitation opens nowhere else. */
+      isStillOnTop?: () => boolean
+    },
   ) => Promise<boolean>
   createDailySleep: (request: {
     type: 'WAKEUP' | 'SLEEP'
@@ -113,8 +122,15 @@ interface OperationStore {
   checkDailyAccomplishmentAchieved: () => Promise<boolean>
   checkDailyAccomplishmentCredit: (dailyAccomplishmentId: string) => Promise<boolean>
 
+  /** Loads the credit and the projects of a member anew, at most every ten minutes. */
+  refreshNews: () => void
+  /** The platform may have recorded a day as finished without the app hearing of it. */
+  getFinishedDays: (since: number) => Promise<void>
+
   logout: () => void
 }
+
+const NEWS_INTERVAL = 600_000
 
 const noFortune: ZodiacFortune = { date: '', general: '', details: {} }
 
@@ -170,6 +186,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
   dailyAccomplishments: [],
   dailySleeps: [],
   sawGuide: false,
+  newsAskedAt: 0,
   appModalEvent: BlankEvent,
 
   setInitialOperationData: async ({ banners, events, notices, products, pincruxAdvertisements }) => {
@@ -191,6 +208,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
       dailySleeps,
       dailyContentSetting,
       todayFortune: noFortune,
+      newsAskedAt: now().getTime(),
     })
     await remindOfSleep(dailyContentSetting)
   },
@@ -199,6 +217,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     set({
       ...(newDailyEmotion && { dailyEmotions: [newDailyEmotion] }),
       dailyContentSetting: newDailyContentSetting,
+      newsAskedAt: now().getTime(),
     })
     remindOfSleep(newDailyContentSetting)
   },
@@ -231,7 +250,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
   },
   getSawGuide: async () => (await getStorage('SAW_GUIDE')) === 'true',
 
-  checkAndShowAppEventModal: async () => {
+  checkAndShowAppEventModal: async isWanted => {
     const candidates = get().events.filter(
       ({ closed, showOnLanding, name }) => !closed && showOnLanding && name && isServerNamedKeyFree(name),
     )
@@ -240,7 +259,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
       if (!didDatePassedDeadline({ deadline: hiddenUntil ?? undefined, defaultValue: true })) continue
       await setStringKeyStorage(event.name, getFutureISOTime({ hour: 24 }))
       set({ appModalEvent: event })
-      useAppStore.getState().showAppModal('EVENT')
+      useAppStore.getState().showAppModal('EVENT', undefined, { isWanted })
       return true
     }
     return false
@@ -276,7 +295,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     await get().checkDailyAccomplishmentAchieved()
   },
 
-  updateDailyEmotion: async ({ onDailyAccomplishment, ...request }) => {
+  updateDailyEmotion: async ({ onDailyAccomplishment, isStillOnTop, ...request }) => {
     const reply = await axiosUpdateDailyEmotion(request)
     // The next try after a lost answer says nothing of the credit.
     if (reply?.newCreditHistory || !request.dailyEmotionId) refreshCredit()
@@ -290,8 +309,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     })
     const achieved = await get().checkDailyAccomplishmentAchieved()
     if (achieved) onDailyAccomplishment?.()
-    else if (newCreditHistory && !request.participateOnDailyContent)
-      useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT')
+    else if (newCreditHistory && !request.participateOnDailyContent) inviteToDailyContent({ isStillOnTop })
     return true
   },
 
@@ -361,6 +379,28 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     return true
   },
 
+  refreshNews: () => {
+    const time = now().getTime()
+    const { newsAskedAt, getFinishedDays } = get()
+    if (!useUserStore.getState().isLoggedIn() || time - newsAskedAt < NEWS_INTERVAL) return
+    set({ newsAskedAt: time })
+    refreshCredit()
+    if (!isOfToday(newsAskedAt)) getFinishedDays(newsAskedAt)
+    const { uploadedResearches, getAllUploadedResearches } = useResearchStore.getState()
+    if (uploadedResearches.length > 0) getAllUploadedResearches()
+  },
+
+  getFinishedDays: async since => {
+    const reply = await axiosGetDailyRoutineCalendarData({
+      startDateString: getUnifiedDateString(since),
+      endDateString: getUnifiedDateString(),
+    })
+    if (!reply) return
+    const { dailyAccomplishments: known } = get()
+    const unheard = reply.dailyAccomplishments.filter(({ _id }) => !known.some(day => day._id === _id))
+    set({ dailyAccomplishments: [...known, ...unheard] })
+  },
+
   logout: () => {
     // The next member's day is another one.
     recording = undefined
@@ -371,6 +411,7 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
       dailySleeps: [],
       todayFortune: noFortune,
       dailyContentSetting: undefined,
+      newsAskedAt: 0,
     })
   },
 }))

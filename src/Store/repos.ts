@@ -1,4 +1,7 @@
-/** One way to read, write and follow any store. Following compares shallowly, so a selector may gather several fields. */
+/**
+ * One way to read, write and follow any store. Following compares shallowly, so a selector may gather several fields. Nobody
+ * calls most of them: the stores' own hooks do the work.
+ */
 import type { StoreApi, UseBoundStore } from 'zustand'
 import { useShallow } from 'zustand/react/shallow'
 import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'

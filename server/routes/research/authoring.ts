@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { AgeGroup, Gender, UploadMethod } from '@/Model/enumerations'
 import { BlankResearch, type Research, type ResearchBill } from '@/Model/research'
 import { memberAsking } from '../../http/asking'
+import { here } from '../../http/here'
 import {
   type Check,
   flag,
@@ -17,12 +18,13 @@ import {
 } from '../../http/input'
 import { refuse } from '../../http/refuse'
 import { authorOf } from '../../rules/authors'
-import { addBill, closeBills, couponRateFor, nextBillOf, wasPaidBefore } from '../../rules/bills'
+import { addBill, closeBills, couponRateFor, nextBillOf, unpaidSince, wasPaidBefore } from '../../rules/bills'
 import { charges } from '../../rules/charges'
 import { book } from '../../rules/ledger'
 import { priceProject, rewardOf } from '../../rules/prices'
 import {
   changeResearch,
+  dataCollectionTypeOf,
   demandFuture,
   demandGoal,
   isFull,
@@ -30,6 +32,7 @@ import {
   participantsOf,
   startResearch,
 } from '../../rules/projects'
+import { formDetector } from '../../sample/forms'
 import type { Member, World } from '../../world'
 
 /** May be emptied. */
@@ -77,6 +80,14 @@ const registration = {
 }
 
 type Registration = { [Key in keyof typeof registration]?: ReturnType<(typeof registration)[Key]> }
+type Links = Pick<Research, 'originalLink'> & { validLink?: string }
+
+/** The app recognises the forms of outside services itself. Only for the platform's own it needs to be told how. */
+const linksOf = ({ originalLink, validLink: link = originalLink }: Links) => ({
+  originalLink,
+  link,
+  customInjectedJS: link.startsWith(here('/forms/')) ? formDetector : undefined,
+})
 
 export const researchAuthoringRoutes = (world: World) => {
   const routes = new Hono()
@@ -94,20 +105,22 @@ export const researchAuthoringRoutes = (world: World) => {
 
   /** The project's fields that follow from what its author said. */
   const fieldsOf = ({
+    originalLink,
     validLink,
     researchCouponId,
     uploadMethod = 'PAYMENT_PUBLISH',
     goalParticipants = 0,
     ...given
-  }: Registration & Pick<Research, 'originalLink' | 'estimatedTime'>) => {
+  }: Registration & Links & Pick<Research, 'type' | 'estimatedTime'>) => {
     demandGoal(uploadMethod, goalParticipants)
     const coupon = couponFor(researchCouponId, uploadMethod, goalParticipants)
     return {
       ...given,
+      ...linksOf({ originalLink, validLink }),
       uploadMethod,
+      dataCollectionType: dataCollectionTypeOf({ type: given.type, uploadMethod }),
       // A goal of 0 would count as reached.
       goalParticipants: goalParticipants || undefined,
-      link: validLink ?? given.originalLink,
       confirmedEstimatedTime: given.estimatedTime,
       credit: rewardOf({ uploadMethod, estimatedTime: given.estimatedTime, credit: given.credit ?? 0 }),
       ...(coupon && { appliedCoupon: coupon }),
@@ -127,7 +140,7 @@ export const researchAuthoringRoutes = (world: World) => {
           uploadMethod,
           goalParticipants,
           credit: reward,
-          prevDeadline: time,
+          prevDeadline: unpaidSince(world, research),
           deadline: next.deadline || time,
           couponDiscountRate: couponRateFor(world, next, { uploadMethod, goalParticipants }),
         },
@@ -171,18 +184,31 @@ export const researchAuthoringRoutes = (world: World) => {
     research: Research,
     given: Awaited<ReturnType<typeof readRegistration>>,
   ): Partial<Research> => {
-    const { title, content, organization, originalLink, validLink = originalLink } = given
+    const { title, content, organization } = given
     if (research.uploadMethod !== 'ZERO_REWARD') return { content }
     // Nobody inspects one without rewards, but who has taken part did so under its conditions.
-    if (participantsOf(research)) return { title, content, organization, originalLink, link: validLink }
+    if (participantsOf(research)) return { title, content, organization, ...linksOf(given) }
     return fieldsOf({ ...given, uploadMethod: 'ZERO_REWARD', credit: 0, researchCouponId: undefined })
   }
 
   const readRegistration = async (context: Context) => {
-    const given = await readBody(context, registration)
+    const { origin } = new URL(context.req.url)
+    /** The platform's own pages go by the neutral origin, as everywhere in its records. */
+    const keepLink = (link: string) => {
+      const { origin: linked, pathname, search, hash } = new URL(link)
+      return linked === origin ? here(pathname + search + hash) : link
+    }
+    const { originalLink, validLink, ...given } = await readBody(context, registration)
     demandFuture(world, given.deadline)
-    return given
+    return {
+      ...given,
+      originalLink: keepLink(originalLink),
+      ...(validLink && { validLink: keepLink(validLink) }),
+    }
   }
+
+  const readsWholeForm = async (context: Context) =>
+    (await readBody(context, { title: optional(text()) })).title !== undefined
 
   /** Whoever sends the same `registrationId` again never heard of the project, and may have gone on writing it. */
   routes.post('/v2/researches', async context => {
@@ -218,21 +244,21 @@ export const researchAuthoringRoutes = (world: World) => {
     return context.json({ newResearch: research })
   })
 
-  /** Before its confirmation everything may change, afterwards only the description. */
+  /**
+   * Before its confirmation everything may change, afterwards only the description. A whole form that was opened before
+   * takes the confirmation back, as long as nobody has paid.
+   */
   routes.patch('/v2/researches/:researchId', async context => {
     const author = memberAsking(world, context)
     const research = ownResearch(world, author, context.req.param('researchId'))
     const { reupload } = await readBody(context, { reupload: optional(flag) })
     if (research.editable === false) refuse(research.uneditableReason ?? '수정이 불가능한 상태입니다.')
-    if (research.confirmed && !reupload) {
-      const { title, ...change } = await readBody(context, { content, title: optional(text()) })
-      // Its form was opened before the confirmation.
-      if (title !== undefined) refuse('검수가 끝난 프로젝트는 설명만 고칠 수 있어요')
-      return context.json({ updatedResearch: Object.assign(research, change) })
+    if (research.confirmed && !(await readsWholeForm(context))) {
+      return context.json({ updatedResearch: Object.assign(research, await readBody(context, { content })) })
     }
-    // One that waits for its inspection may come twice, when the first answer was lost.
-    if (reupload && research.confirmed && research.uploadMethod !== 'ZERO_REWARD')
-      refuse('이미 등록한 프로젝트예요')
+    const mayBeginAnew = reupload && research.uploadMethod === 'ZERO_REWARD'
+    if (research.paid && !mayBeginAnew)
+      refuse(reupload ? '이미 등록한 프로젝트예요' : '검수가 끝난 프로젝트는 설명만 고칠 수 있어요')
     const given = await readRegistration(context)
     const change = fieldsOf(given)
     issueBill(author, research, change, given.credit)
@@ -254,7 +280,11 @@ export const researchAuthoringRoutes = (world: World) => {
     const research = ownResearch(world, author, researchId)
     const isRunningWithoutReward = research.uploadMethod === 'ZERO_REWARD' && research.paid
     if (isRunningWithoutReward) {
-      return context.json({ updatedResearch: Object.assign(research, await readBody(context, { content })) })
+      // The author never heard that it has started, and may have gone on writing it.
+      const change = (await readsWholeForm(context))
+        ? writtenSince(research, await readRegistration(context))
+        : await readBody(context, { content })
+      return context.json({ updatedResearch: changeResearch(world, research, change) })
     }
     if (research.paid) refuse('이미 결제한 프로젝트예요')
     const updatedResearch = startWithoutReward(author, research, fieldsOf(await readRegistration(context)))

@@ -4,9 +4,15 @@ import type { Research, ResearchBill } from '@/Model/research'
 import { memberAsking, whoAsks } from '../../http/asking'
 import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '../../http/input'
 import { refuse } from '../../http/refuse'
-import { addBill, couponRateFor, nextBillOf, wasPaidBefore } from '../../rules/bills'
+import { addBill, couponRateFor, nextBillOf, unpaidSince, wasPaidBefore } from '../../rules/bills'
 import { priceProject } from '../../rules/prices'
-import { changeResearch, demandFuture, demandGoal, hasEnded, ownResearch } from '../../rules/projects'
+import {
+  changeResearch,
+  dataCollectionTypeOf,
+  demandFuture,
+  demandGoal,
+  ownResearch,
+} from '../../rules/projects'
 import type { Member, World } from '../../world'
 
 const methods = Object.values(UploadMethod)
@@ -60,29 +66,22 @@ export const researchBillingRoutes = (world: World) => {
         estimatedTime,
         couponDiscountRate,
         // As the bill will count. The phone's own time may be ahead.
-        prevDeadline: world.stamp(),
+        prevDeadline: research ? unpaidSince(world, research) : world.now().toISOString(),
       },
       member?.activities.benefits ?? [],
     )
     return context.json({ bill: { ...bill, type: 'UPLOAD', accGoalParticipants: goalParticipants } })
   })
 
-  const priceExtension = (author: Member, research: Research, given: Extension): ResearchBill => {
-    const isRunning = research.deadline && !hasEnded(research, world.now())
-    return {
-      ...priceProject(
-        {
-          ...research,
-          ...given,
-          prevDeadline: isRunning && research.deadline ? research.deadline : world.now().toISOString(),
-        },
-        author.activities.benefits,
-      ),
-      ...nextBillOf(world, research, given.goalParticipants),
-      researchId: research._id,
-      reason: `프로젝트 연장: ${research.title}`,
-    }
-  }
+  const priceExtension = (author: Member, research: Research, given: Extension): ResearchBill => ({
+    ...priceProject(
+      { ...research, ...given, prevDeadline: unpaidSince(world, research) },
+      author.activities.benefits,
+    ),
+    ...nextBillOf(world, research, given.goalParticipants),
+    researchId: research._id,
+    reason: `프로젝트 연장: ${research.title}`,
+  })
 
   routes.post('/researches/extending-bill', async context => {
     const author = memberAsking(world, context)
@@ -118,6 +117,7 @@ export const researchBillingRoutes = (world: World) => {
     addBill(world, research, { ...bill, _id: world.newId(), createdAt: world.stamp() })
     const updatedResearch = changeResearch(world, research, {
       uploadMethod: given.uploadMethod,
+      dataCollectionType: dataCollectionTypeOf({ ...research, ...given }),
       credit: bill.userReceivingCredit,
       confirmed: false,
       paid: false,

@@ -91,9 +91,12 @@ export const singleResearchRoutes = (world: World) => {
   )
 
   routes.get('/researches/:researchId/participation-link', context => {
-    const { email } = memberAsking(world, context).user
-    const { title, link } = findResearch(world, context.req.param('researchId'))
-    world.mails.unshift({ to: email, subject: `[톨바네] ${title}`, content: link, sentAt: world.stamp() })
+    const { _id: memberId, email } = memberAsking(world, context).user
+    const { _id: researchId, title } = findResearch(world, context.req.param('researchId'))
+    const secret = world.newId()
+    world.participationLinks.set(secret, { memberId, researchId })
+    const content = new URL(`/web-client/participate/${secret}`, context.req.url).href
+    world.mails.unshift({ to: email, subject: `[톨바네] ${title}`, content, sentAt: world.stamp() })
     return context.json({ message: `${email}로 참여 링크를 보냈어요. 컴퓨터에서 열어 주세요` })
   })
 

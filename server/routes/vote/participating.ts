@@ -4,6 +4,7 @@ import { memberAsking } from '../../http/asking'
 import { idText, listOf, readBody, text, wholeNumber } from '../../http/input'
 import { refuse } from '../../http/refuse'
 import { charges, earnings } from '../../rules/charges'
+import { finishDay } from '../../rules/finishedDay'
 import { book } from '../../rules/ledger'
 import { ageGroupOf, meetsBasicConditions } from '../../rules/qualification'
 import { serviceDayOf } from '../../rules/serviceDay'
@@ -81,6 +82,7 @@ export const voteParticipatingRoutes = (world: World) => {
     }
     castBallot(member, updatedVote, selected)
     member.activities.voteParticipations.unshift(newVoteParticipation)
+    finishDay(world, member)
     if (!isFirst) return context.json({ updatedVote, newVoteParticipation })
     const newCreditHistory = book(world, member, {
       type: 'DAILY_VOTE_PARTICIPATION',
@@ -119,6 +121,7 @@ export const voteParticipatingRoutes = (world: World) => {
     book(world, member, { type: 'INQUIRE_VOTE_STAT', reason: vote.title, amount: -charges.voteResult })
     const newVoteParticipation = record(voteId, [])
     member.activities.voteParticipations.unshift(newVoteParticipation)
+    finishDay(world, member)
     return context.json({ newVoteParticipation })
   })
 
@@ -155,6 +158,7 @@ export const voteParticipatingRoutes = (world: World) => {
     vote.participantsNum += 1
     const newVoteParticipation = record(voteId, [])
     member.activities.voteParticipations.unshift(newVoteParticipation)
+    finishDay(world, member)
     return context.json({ updatedVote: vote, newVoteParticipation })
   })
 

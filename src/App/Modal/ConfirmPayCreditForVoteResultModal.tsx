@@ -45,7 +45,7 @@ export const ConfirmPayCreditForVoteResultModal = () => {
   }
 
   return (
-    <ModalContentContainer style={styles.card}>
+    <ModalContentContainer sending={paying} style={styles.card}>
       <H1 role="heading" style={styles.title}>
         투표 결과 조회
       </H1>
@@ -57,6 +57,7 @@ export const ConfirmPayCreditForVoteResultModal = () => {
           color="PURPLE"
           priority="SECONDARY"
           text="취소"
+          disabled={paying}
           onPress={() => setAppModalVisible(false)}
           style={[styles.button, { flex: 2 }]}
         />

@@ -1,13 +1,11 @@
+import { useState } from 'react'
 import { appNavigation } from '@/Navigation/navigation'
-import { useDailyContentState } from '@/Store/dailyContentState'
+import { getDailyInvitation } from '@/Store/dailyContentState'
 import { AppSheet, later } from './AppSheet'
 
 /** Leads on to the next part of the day's routine. */
 export const InduceDailyContentModal = () => {
-  const { participateTodayFortune, participateTodayVote } = useDailyContentState()
-  const credit = participateTodayFortune ? 10 : 20
-  const pageAfterFortune = participateTodayVote ? 'EMOTION' : 'VOTE'
-  const page = participateTodayFortune ? pageAfterFortune : 'FORTUNE'
+  const [{ credit, page }] = useState(getDailyInvitation)
   return (
     <AppSheet
       header="오늘이 지나면 받을 수 없어요!"

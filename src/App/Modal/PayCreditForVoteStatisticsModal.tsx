@@ -32,7 +32,7 @@ export const PayCreditForVoteStatisticsModal = () => {
   }
 
   return (
-    <ModalContentContainer style={styles.card}>
+    <ModalContentContainer sending={paying} style={styles.card}>
       <H1 role="heading" style={styles.title}>
         투표 결과가 궁금하시나요?
       </H1>

@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import { axiosShareAccessContent } from '@/Api/share'
 import { addresses } from '@/Device/addresses'
+import { attribution } from '@/Device/attribution'
+import { now } from '@/Helper/clock'
 import type { Destination } from '@/Model/destination'
 import { APP_LOGS } from '@/Model/logs/app'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
@@ -8,9 +10,30 @@ import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { readOneLink } from './readOneLink'
 
-const handle = (address: string, follow: (destination: Destination) => void) => {
-  const destination = readOneLink(address)
-  if (!destination) return
+type Teller = 'PHONE' | 'SERVICE'
+
+/** Milliseconds within which both have told. On a first start the service waits for the tracking question. */
+const LONGEST_DELAY = 90_000
+
+/** Openings of which one has told, and the other may follow. */
+const halfTold = new Map<string, { teller: Teller; at: Date }>()
+
+/** Of a link that carries its destination both tell, in either order; of a short one only the service does. */
+const isNewOpening = (teller: Teller, destination: Destination) => {
+  const text = JSON.stringify(destination)
+  const told = halfTold.get(text)
+  halfTold.delete(text)
+  if (told && told.teller !== teller && +now() - +told.at < LONGEST_DELAY) return false
+  halfTold.set(text, { teller, at: now() })
+  return true
+}
+
+const handle = (
+  teller: Teller,
+  destination: Destination | undefined,
+  follow: (destination: Destination) => void,
+) => {
+  if (!destination || !isNewOpening(teller, destination)) return
   const { researchId, voteId, sharerId } = destination
   if (researchId) axiosShareAccessContent({ researchId, sharerId })
   else if (voteId) axiosShareAccessContent({ voteId, sharerId })
@@ -18,14 +41,30 @@ const handle = (address: string, follow: (destination: Destination) => void) => 
   follow(destination)
 }
 
-/** Hears every address that the app is opened with, other services' too: only a OneLink carries a destination. */
+const followInApp = (destination: Destination) => navigateInAppScreen({ destination })
+
+/**
+ * Hears every address that the app is opened with, other services' too: only a OneLink carries a destination. What a
+ * short one stands for is told by the attribution service.
+ */
 export const AppStackOneLinkListener = () => {
   useEffect(() => {
     addresses.getInitialUrl().then(
-      address => address && handle(address, useAppStore.getState().setInitialDestination),
+      address =>
+        address && handle('PHONE', readOneLink(address), useAppStore.getState().setInitialDestination),
       () => {},
     )
-    return addresses.onUrl(address => handle(address, destination => navigateInAppScreen({ destination })))
+    const ends = [
+      addresses.onUrl(address => handle('PHONE', readOneLink(address), followInApp)),
+      attribution.onDeepLink(({ deferred, value }) => {
+        // The value alone, which the service may have encoded once more, as it does in an address.
+        const query = `?deep_link_value=${encodeURIComponent(value ?? '')}`
+        if (!deferred) handle('SERVICE', readOneLink(query), followInApp)
+      }),
+    ]
+    return () => {
+      for (const end of ends) end()
+    }
   }, [])
   return null
 }

@@ -17,7 +17,7 @@ const listen = () => {
   })
   attribution.onInstallFailure(() => setInstallConversionData(null))
 
-  // A link that the service remembered while the app was installed. Any other one comes as an address.
+  // A link that the service remembered while the app was installed. `AppStackOneLinkListener` follows any other one.
   attribution.onDeepLink(({ deferred, value }) => {
     const { researchId, voteId } = (deferred && value && readDestination(value)) || {}
     if (voteId) setInitialDestination({ voteId })

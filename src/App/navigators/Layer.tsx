@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { themeColors } from '@/Component/Theme/theme'
+import { useFocusMemory } from './useFocusMemory'
 
 interface Props {
   shown: boolean
@@ -13,6 +14,7 @@ interface Props {
 export const Layer = ({ shown, children }: Props) => (
   <div
     data-layer
+    ref={useFocusMemory(shown)}
     style={{
       position: 'absolute',
       inset: 0,

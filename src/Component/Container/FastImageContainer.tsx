@@ -31,9 +31,11 @@ export const FastImageContainer = ({ source, style, fitOnHeight = false, onLoadE
         !fillsBox && aspectRatio !== undefined && { aspectRatio },
         style,
       ]}
-      onLoad={({ source: { width, height } }) =>
-        width > 0 && height > 0 && setLoaded({ picture, aspectRatio: width / height })
-      }
+      onLoad={({ source: { width, height } }) => {
+        // Each size asks for a copy of its own, whose rounded proportions would ask for another size.
+        if (aspectRatio || !(width > 0 && height > 0)) return
+        setLoaded({ picture, aspectRatio: width / height })
+      }}
       onLoadEnd={onLoadEnd}
     />
   )

@@ -1,12 +1,10 @@
-import type { ReactNode } from 'react'
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { keyboard } from '@/Device/keyboard'
 
-/** Fills the free room. A tap that nothing inside takes puts the keyboard away. */
-export const KeyboardDismissingArea = ({ children }: { children: ReactNode }) => (
-  <TouchableWithoutFeedback accessible={false} onPress={() => keyboard.dismiss()}>
-    <View style={styles.area}>{children}</View>
-  </TouchableWithoutFeedback>
+/**
+ * Lies behind its siblings, over the whole of their parent: a tap beside them puts the keyboard away. Around them it
+ * would take the touches of whatever scrolls there.
+ */
+export const KeyboardDismissingArea = () => (
+  <Pressable accessible={false} onPress={() => keyboard.dismiss()} style={StyleSheet.absoluteFill} />
 )
-
-const styles = StyleSheet.create({ area: { flex: 1 } })

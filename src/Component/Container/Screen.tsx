@@ -35,20 +35,21 @@ export const Screen = ({
 }: Props) => (
   <KeyboardAvoidingContainer style={styles.ground}>
     {ScreenHeader}
-    <KeyboardDismissingArea>
-      {fullScreen ? (
-        <View style={[styles.ground, contentContainerStyle]}>{ScreenContent}</View>
-      ) : (
-        <ScrollView
-          ref={scrollViewRef}
-          style={styles.ground}
-          contentContainerStyle={contentContainerStyle}
-          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-        >
-          {ScreenContent}
-        </ScrollView>
-      )}
-    </KeyboardDismissingArea>
+    {fullScreen ? (
+      <View style={[styles.ground, contentContainerStyle]}>
+        <KeyboardDismissingArea />
+        {ScreenContent}
+      </View>
+    ) : (
+      <ScrollView
+        ref={scrollViewRef}
+        style={styles.ground}
+        contentContainerStyle={contentContainerStyle}
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      >
+        {ScreenContent}
+      </ScrollView>
+    )}
     {BottomButton}
     {Modal}
   </KeyboardAvoidingContainer>

@@ -6,7 +6,7 @@ import { owlColorsOf } from './owlColors'
 interface Props {
   userId?: string
   size?: number | string
-  /** Shuffles the colours of an anonymous vote's members for one visit. */
+  /** Shifts the colours where they would tell who somebody is. */
   randomizeOffset?: number
   style?: StyleProp<ViewStyle>
 }

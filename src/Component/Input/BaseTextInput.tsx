@@ -4,13 +4,13 @@ import { moderateScale } from '@/Helper/scale'
 import { BlackTextInput } from './BlackTextInput'
 import { type FieldProps, type FieldType, fieldTypeProps } from './fieldProps'
 
-/** A field whose placeholder is slanted. */
+/** A field whose placeholder is slanted in the browser. */
 export const BaseTextInput = ({ style, props, type }: FieldProps & { type?: FieldType }) => (
   <BlackTextInput
-    selectionColor="black"
+    selectionColor="#000000"
     placeholderTextColor={themeColors().grey.unselected}
     {...fieldTypeProps(type)}
-    style={[styles.field, { fontStyle: props?.value ? 'normal' : 'italic' }, style]}
+    style={[styles.field, !props?.value && styles.placeholder, style]}
     {...props}
   />
 )
@@ -22,4 +22,6 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(13),
     color: 'black',
   },
+  // The typeface has no slanted letters: a phone would take another one.
+  placeholder: Platform.OS === 'web' ? { fontStyle: 'italic' } : {},
 })

@@ -61,7 +61,7 @@ export const AnimatedPopup = ({
     <ModalWindow name={name} visible={visible} animationType="none" onRequestClose={dismiss}>
       <Overlay onPress={dismiss} style={styles.overlay}>
         <Animated.View style={[styles.card, { opacity: progress, transform: [{ scale }] }, containerStyle]}>
-          <TapGuard>{children}</TapGuard>
+          <TapGuard style={styles.content}>{children}</TapGuard>
         </Animated.View>
       </Overlay>
     </ModalWindow>
@@ -71,4 +71,5 @@ export const AnimatedPopup = ({
 const styles = StyleSheet.create({
   overlay: { alignItems: 'center', justifyContent: 'center' },
   card: { borderRadius: 16, backgroundColor: '#FFFFFF' },
+  content: { flexShrink: 1 },
 })

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type ModalProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ModalWindow } from './ModalWindow'
 import { Overlay } from './Overlay'
+import { HoldContext } from './useHold'
 
 interface Props {
   /** What a screen reader calls it. */
@@ -31,15 +32,16 @@ export const BlackBackgroundModal = ({
   props,
   onPressBackground,
 }: Props) => {
+  const [held, setHeld] = useState(false)
   const ignore = () => {
-    if (!allowIgnore) return
+    if (!allowIgnore || held) return
     setModalVisible(false)
     onModalHide?.()
   }
   return (
     <ModalWindow name={name} visible={modalVisible} onRequestClose={ignore} {...props}>
       <Overlay onPress={onPressBackground ?? ignore} style={[styles.overlay, style]}>
-        {children}
+        <HoldContext value={setHeld}>{children}</HoldContext>
       </Overlay>
     </ModalWindow>
   )

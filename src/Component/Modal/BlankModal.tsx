@@ -3,7 +3,7 @@ import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { CloseCross } from './CloseCross'
 import type { DismissableProps } from './ModalOptions'
 import { ModalWindow } from './ModalWindow'
-import { Overlay } from './Overlay'
+import { TouchableOverlay } from './Overlay'
 import { useSelfOpening } from './useSelfOpening'
 
 interface Props extends DismissableProps {
@@ -20,14 +20,14 @@ export const BlankModal = ({ name, children, style, modalProps, ...owner }: Prop
   const { visible, forced, dismiss } = useSelfOpening(owner)
   return (
     <ModalWindow name={name} visible={visible} onRequestClose={dismiss} {...modalProps}>
-      <Overlay onPress={dismiss} style={style}>
+      <TouchableOverlay onPress={dismiss} style={style}>
         {!forced && (
           <View style={styles.closeRow}>
             <CloseCross onPress={dismiss} />
           </View>
         )}
         {children}
-      </Overlay>
+      </TouchableOverlay>
     </ModalWindow>
   )
 }

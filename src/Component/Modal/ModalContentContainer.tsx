@@ -2,14 +2,18 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
 import { TapGuard } from './Overlay'
+import { useHold } from './useHold'
 
 interface Props {
   children?: ReactNode
+  /** A yes that can't be taken back, such as one that costs credit, has no answer yet: nothing closes the card meanwhile. */
+  sending?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The white card for a `BlackBackgroundModal`. */
-export const ModalContentContainer = ({ children, style }: Props) => {
+export const ModalContentContainer = ({ children, sending = false, style }: Props) => {
+  useHold(sending)
   // The card's own lower edge would win over it.
   const { paddingVertical } = StyleSheet.flatten(style) ?? {}
   const lowerEdge = paddingVertical !== undefined && { paddingBottom: paddingVertical }

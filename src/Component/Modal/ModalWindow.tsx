@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { KeyboardAvoidingContainer } from '@/Component/Container/KeyboardAvoidingContainer'
 import { ToastHost } from '@/Component/Toast/ToastHost'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
+import { useWindowTurn } from './useWindowTurn'
 
 interface Props extends ModalProps {
   /** What a screen reader calls it. */
@@ -14,10 +15,10 @@ interface Props extends ModalProps {
  * The platform's window above the app, the same for every modal. Toasts show above what it holds. A screen's modal waits
  * while another screen lies on it.
  */
-export const ModalWindow = ({ name, children, visible = true, ...props }: Props) => {
+export const ModalWindow = ({ name, children, visible = true, onDismiss, ...props }: Props) => {
   const safeArea = use(SafeAreaInsetsContext)
   const isOnTop = useIsOnTop()
-  const isShown = visible && isOnTop
+  const turn = useWindowTurn(visible && isOnTop)
   return (
     <Modal
       aria-label={name}
@@ -26,10 +27,16 @@ export const ModalWindow = ({ name, children, visible = true, ...props }: Props)
       statusBarTranslucent
       navigationBarTranslucent
       {...props}
-      visible={isShown}
+      visible={turn.isShown}
+      onDismiss={() => {
+        turn.onDismiss()
+        onDismiss?.()
+      }}
     >
-      <KeyboardAvoidingContainer style={styles.window}>{children}</KeyboardAvoidingContainer>
-      {isShown && (
+      <KeyboardAvoidingContainer fillsScreen style={styles.window}>
+        {children}
+      </KeyboardAvoidingContainer>
+      {turn.isShown && (
         <View style={[styles.toasts, safeArea]}>
           <ToastHost />
         </View>

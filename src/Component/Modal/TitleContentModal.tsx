@@ -15,6 +15,8 @@ interface Props {
   head?: boolean
   headHeight?: number
   alignCenter?: boolean
+  /** As with `ModalContentContainer`. */
+  sending?: boolean
   /** Both buttons get the same room. */
   buttonSymmetric?: boolean
   LeftButton?: ReactNode
@@ -26,6 +28,7 @@ export const TitleContentModal = ({
   title,
   content,
   furtherInfo,
+  sending,
   head = true,
   headHeight = 28,
   alignCenter = true,
@@ -35,7 +38,7 @@ export const TitleContentModal = ({
 }: Props) => {
   const textAlign = alignCenter ? 'center' : 'left'
   return (
-    <ModalContentContainer>
+    <ModalContentContainer sending={sending}>
       {head && <View style={{ height: headHeight }} />}
       <H1 role="heading" style={[styles.title, { textAlign }]}>
         {title}

@@ -8,6 +8,8 @@ import { ModalContentContainer } from './ModalContentContainer'
 
 interface Props {
   title: string
+  /** As with `ModalContentContainer`. */
+  sending?: boolean
   /** Both buttons get the same room. */
   buttonSymmetric?: boolean
   LeftButton?: ReactNode
@@ -15,8 +17,8 @@ interface Props {
 }
 
 /** A card with one sentence and one or two buttons. */
-export const TitleModal = ({ title, buttonSymmetric = true, LeftButton, RightButton }: Props) => (
-  <ModalContentContainer>
+export const TitleModal = ({ title, sending, buttonSymmetric = true, LeftButton, RightButton }: Props) => (
+  <ModalContentContainer sending={sending}>
     <H1 role="heading" style={styles.title}>
       {title}
     </H1>

@@ -18,6 +18,8 @@ export const TextInputSubText = ({ text = ' ', visible = false, color = 'RED', s
   <Text
     aria-hidden={!visible}
     aria-live="polite"
+    // Android doesn't know the other name on a text.
+    accessibilityLiveRegion="polite"
     style={[styles.text, { color: colors[color], opacity: visible ? 1 : 0 }, style]}
   >
     {text}

@@ -6,6 +6,7 @@ import { hideToast, type Toast } from '@/Helper/toast'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
+import { useNotificationStore } from '@/Store/Member/notificationStore'
 import { NotificationIcon } from './NotificationIcon'
 
 /** A push message that came while the app is open. A press follows it. */
@@ -13,6 +14,7 @@ export const NotificationToast = ({ text1, text2, props }: Pick<Toast, 'text1' |
   const navigation = useAppNavigation()
   const follow = () => {
     hideToast()
+    useNotificationStore.getState().checkNotification({ notificationId: props?.notificationId })
     navigateInAppScreen({ navigation, destination: props?.destination })
   }
   return (

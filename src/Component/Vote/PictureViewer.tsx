@@ -61,12 +61,13 @@ export const PictureViewer = ({ pages, firstPage, onClose }: Props) => {
 
 /** As large as the page allows, without cutting anything off. */
 const WholePicture = ({ uri }: { uri: string }) => {
-  const [aspectRatio, setAspectRatio] = useState(1)
+  const [aspectRatio = 1, setAspectRatio] = useState<number>()
   const shownWidth = Math.min(deviceWidth, deviceHeight * 0.65 * aspectRatio)
   return (
     <Image
       source={{ uri }}
-      onLoad={({ source }) => setAspectRatio(source.width / source.height)}
+      // The first proportions hold: the copy for each new size has slightly others.
+      onLoad={({ source }) => setAspectRatio(known => known ?? source.width / source.height)}
       style={[styles.picture, { width: shownWidth, height: shownWidth / aspectRatio }]}
     />
   )

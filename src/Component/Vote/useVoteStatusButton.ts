@@ -4,6 +4,7 @@ import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote } from '@/Model/vote'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import type { AppNavigation } from '@/Navigation/navigation'
+import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
 import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useVoteStore, type VoteStore } from '@/Store/Vote/voteStore'
@@ -62,6 +63,7 @@ export const useVoteStatusButton = (
 ): ButtonState => {
   const standing = useVoteStanding(vote)
   const action = getVoteAction(vote, standing)
+  const isStillOnTop = useIsStillOnTop()
 
   const onPressShowResult = () => {
     // Only members can pay for it.
@@ -83,7 +85,7 @@ export const useVoteStatusButton = (
     const { ballotsUnderWay, participateVote } = useVoteStore.getState()
     if (ballotsUnderWay[vote._id]) return
     makeFirebaseLogEvent(firebaseLogNameOnParticiapte)
-    participateVote({ vote, selectedOptionIndexes }).then(onEnd)
+    participateVote({ vote, selectedOptionIndexes, isStillOnTop }).then(onEnd)
   }
 
   const onPressLink = () => {

@@ -36,4 +36,5 @@ export const isSameCard = (old: { vote: Vote }, next: { vote: Vote }) =>
   drawnFields.every(field => old.vote[field] === next.vote[field])
 
 export const VoteFeedItemKeyExtractor = (vote: Vote) => vote._id
+/** Nobody calls it: advertisements stand among the other votes. */
 export const VoteAdvertisementFeedItemKeyExtractor = VoteFeedItemKeyExtractor

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { KeyboardAvoidingContainer } from '@/Component/Container'
 import { BackButtonAndTitleScreenHeader } from '@/Component/Header'
 import { themeColors } from '@/Component/Theme/theme'
 
@@ -10,10 +11,10 @@ interface Props {
 
 /** A screen of my page: its name, the way back, and what it shows. */
 export const MypageScreen = ({ title, children }: Props) => (
-  <View style={styles.screen}>
+  <KeyboardAvoidingContainer style={styles.screen}>
     <BackButtonAndTitleScreenHeader title={title} />
     {children}
-  </View>
+  </KeyboardAvoidingContainer>
 )
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: themeColors().grey.white } })

@@ -46,7 +46,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 24 },
   head: { flex: 15, alignItems: 'center', justifyContent: 'center', gap: moderateScale(4) },
   picture: { marginBottom: moderateScale(16) },
-  line: { fontSize: moderateScale(20), lineHeight: moderateScale(30), textAlign: 'center' },
+  line: {
+    maxWidth: '100%',
+    fontSize: moderateScale(20),
+    lineHeight: moderateScale(30),
+    textAlign: 'center',
+  },
   strong: { ...font.bold },
   rows: { flex: 8, gap: moderateScale(16) },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: moderateScale(16) },

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { FormGround } from '@/Component/Container/FormGround'
 import { CloseIcon } from '@/Component/Header/CloseIcon'
 import { HeaderButton } from '@/Component/Header/HeaderButtons'
 import { themeColors } from '@/Component/Theme/theme'
@@ -49,7 +50,7 @@ export const MemberPage = ({ address, messages, makeScript, leadsItself = false 
   })
 
   return (
-    <View style={styles.page}>
+    <FormGround style={styles.page}>
       <WebPage
         ref={view}
         source={{ uri: address }}
@@ -80,7 +81,7 @@ export const MemberPage = ({ address, messages, makeScript, leadsItself = false 
         </HeaderButton>
       )}
       {keyboard}
-    </View>
+    </FormGround>
   )
 }
 

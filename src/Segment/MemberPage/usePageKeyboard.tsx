@@ -48,4 +48,7 @@ export const usePageKeyboard = (view: RefObject<WebViewHandle | null>) => {
   ] as const
 }
 
-const styles = StyleSheet.create({ unseen: { height: 0, padding: 0, opacity: 0 } })
+// Android gives the focus only to what has a size.
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+})

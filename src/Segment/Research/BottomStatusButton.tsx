@@ -55,10 +55,10 @@ export const BottomStatusButton = ({
   if (status === 'WAITING' || status === 'CAN_WAIT')
     return <WaitingButton key={research._id} researchId={research._id} status={status} />
 
-  const onPressReuploadZeroReward = () =>
-    navigation.navigate('ResearchUploadScreen', { reuploadingResearch: research })
+  // As on the project's own screen.
+  const changeToPayment = () => navigation.navigate('ResearchEditScreen', { research })
   const actions: Partial<Record<ResearchStatus, () => void>> = {
-    INDUCE_PAYMENT: onPressReuploadZeroReward,
+    INDUCE_PAYMENT: standing.closed ? onPressExtend : changeToPayment,
     NEED_PAYMENT: onPressPayForUpload,
     REGISTER_AGAIN: onPressExtend,
     COLLECT_MORE: onPressExtend,

@@ -1,13 +1,15 @@
 import { expect, test, vi } from 'vitest'
 import { axiosCreateExchange } from '@/Api/payments'
+import { hasNewNotification } from '@/Component/Notification/hasNewNotification'
 import { now } from '@/Helper/clock'
-import { getStorage } from '@/Helper/storage'
+import { getStorage, setStorage } from '@/Helper/storage'
 import { useAppStore } from '@/Store/appStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { restartApp, shownText, startPlatform } from '@/Store/testPlatform'
 import { useVoteStore } from '@/Store/Vote/voteStore'
+import { openSession } from '../../../server/rules/session'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { useBenefitStore } from './benefitStore'
 import { getMyPaidCommerceOrders, useCommerceStore } from './commerceStore'
@@ -34,6 +36,8 @@ const loadFeed = async () => {
 
 const email = 'visitor@tolvane.example'
 const password = 'abcd1234'
+
+const credentials = (name: string) => ({ email: `${name}@tolvane.example`, password: 'tolvane1234' })
 
 const signUp = (proof: Partial<Parameters<ReturnType<typeof user>['signup']>[0]> = {}) => {
   const code = { code: '012345', expiresAt: Number.POSITIVE_INFINITY, failures: 0 }
@@ -69,6 +73,8 @@ test.each([
 test("a member's day: a vote, the routine, the credits for it, and good night", async () => {
   const { vote } = await loadFeed()
   await platform.logIn('newcomer')
+  // An earlier test's visitor may have been asked to log in just now.
+  useAppStore.getState().setAppModalVisible(false)
   await routine().createDailyContentSetting({ contents: ['VOTE', 'FORTUNE', 'EMOTION'] })
 
   const reply = await votes().participateVote({ vote, selectedOptionIndexes: [1] })
@@ -304,6 +310,45 @@ test('a sign-up whose answer was lost is told as done at the next try', async ()
 // Ways in and out
 
 test.each([
+  ['login', 'POST v1/auth/login', () => user().emailLogin(credentials('member'))],
+  ['sign-up', 'POST v1/users', () => signUp()],
+])('a %s that was given up takes over nobody who has come or gone since', async (_, request, enter) => {
+  for (const present of ['regular', '']) {
+    await platform.startAnew()
+    const late = platform.slowDown(request)
+    const entering = enter()
+    await late.asked
+    await platform.logIn('regular')
+    if (!present) await user().logout()
+    const before = readPersonalState()
+    late.deliver()
+    await entering
+    await platform.calm()
+    expect(readPersonalState()).toEqual(before)
+  }
+})
+
+test('of several logins that hang only the newest counts, and the others fail without a word', async () => {
+  const logIns = []
+  for (const given of [
+    credentials('member'),
+    { ...credentials('member'), password: '?' },
+    credentials('regular'),
+  ]) {
+    const late = platform.slowDown('POST v1/auth/login')
+    const entering = user().emailLogin(given)
+    await late.asked
+    logIns.push({ late, entering })
+  }
+  for (const { late, entering } of logIns) {
+    expect([user().isLoggedIn(), shownText()]).toEqual([false, undefined])
+    late.deliver()
+    await entering
+  }
+  expect(user().user.email).toBe(credentials('regular').email)
+})
+
+test.each([
   ['EMAIL', {}, email],
   ['KAKAO', { kakaoAccessToken: 'kakao-token' }, null],
   ['APPLE', { appleUserId: 'apple', appleAuthCode: 'apple-code', appleIdentityToken: 'apple-token' }, null],
@@ -348,6 +393,38 @@ test('the emotion that a visitor picked goes to the first account that is made w
   expect(await signUp()).toBe(true)
   expect(routine().dailyEmotions).toMatchObject([{ mainEmotion: 'JOY' }])
   expect(useAppStore.getState().onboardingEmotion).toBeUndefined()
+
+  await user().logout()
+  useAppStore.getState().setOnboardingEmotion('SADNESS')
+  await platform.logIn('newcomer')
+  await user().logout()
+  expect(useAppStore.getState().onboardingEmotion).toBeUndefined()
+})
+
+test('what comes after the sign-up is news to the member, though they have never pressed the bell', async () => {
+  await signUp()
+  platform.operate('send-notification', { category: 'ETC', title: '새 소식' })
+  await useNotificationStore.getState().refreshNotifications({ force: true })
+  const { notifications } = useNotificationStore.getState()
+  expect(hasNewNotification(notifications, user().userNotificationSetting.lastCheck)).toBe(true)
+})
+
+test('a message that starts the app is read, also in the list that the login brings later', async () => {
+  const member = platform.member('member')
+  const [news] = member.activities.notifications.VOTE
+  Object.assign(news, { checked: false })
+  await setStorage('JWT', openSession(platform.world, member))
+  const login = platform.slowDown('POST v1/auth/login/jwt')
+  const entering = platform.logIn('member')
+  await login.asked
+  const checking = useNotificationStore.getState().checkNotification({ notificationId: news._id })
+  await vi.waitFor(() => expect(member.activities.notifications.VOTE[0].checked).toBe(true))
+  login.deliver()
+  await Promise.all([entering, checking])
+  expect(useNotificationStore.getState().notifications.VOTE[0]).toMatchObject({
+    _id: news._id,
+    checked: true,
+  })
 })
 
 test('alarms follow the switches of the member, and a visitor gets them all', async () => {
@@ -359,6 +436,15 @@ test('alarms follow the switches of the member, and a visitor gets them all', as
   expect(await user().setUserNotificationSetting({ appPush: false })).toBe(false)
   expect([user().userNotificationSetting.appPush, shownText()]).toEqual([true, '알림 설정에 실패했습니다'])
   expect(readTopics()).toHaveLength(3)
+
+  // Off and on again: the first answer comes last.
+  const first = platform.slowDown('PATCH users/notifications/setting')
+  const switchingOff = user().setUserNotificationSetting({ notice: false })
+  await first.asked
+  await user().setUserNotificationSetting({ notice: true })
+  first.deliver()
+  await switchingOff
+  expect(readTopics()).toContain('NOTICE')
 
   platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'auth/logout' })
   await user().logout()

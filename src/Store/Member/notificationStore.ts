@@ -8,7 +8,7 @@ import {
 import { now } from '@/Helper/clock'
 import { isStillLast } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
-import type { NotificationCategory, NotificationsByCategory } from '@/Model/notification'
+import type { Notification, NotificationCategory, NotificationsByCategory } from '@/Model/notification'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useUserStore } from './userStore'
 
@@ -31,7 +31,8 @@ interface NotificationStore {
   /** At most once in ten minutes, unless forced. */
   refreshNotifications: (options?: { force: boolean }) => Promise<void>
   getOlderNotifications: (category: NotificationCategory) => Promise<void>
-  checkNotification: (place: NotificationPlace) => Promise<void>
+  /** Marks it as read, in whichever list it stands. A pressed message knows its id alone, if that. */
+  checkNotification: (notification: Partial<NotificationPlace>) => Promise<void>
   /** Gone at once; the next refresh brings back what the server didn't delete. */
   deleteNotification: (place: NotificationPlace) => Promise<void>
   deleteAllNotification: () => Promise<void>
@@ -39,6 +40,18 @@ interface NotificationStore {
 }
 
 const everyCategory = <Value>(value: Value) => ({ RESEARCH: value, VOTE: value, ETC: value })
+
+/** A message that starts the app is read before its member is back. */
+const untilLoggedIn = async () => {
+  if (useUserStore.getState().isLoggedIn()) return
+  await new Promise<void>(resolve => {
+    const end = useUserStore.subscribe(({ isLoggedIn }) => {
+      if (!isLoggedIn()) return
+      end()
+      resolve()
+    })
+  })
+}
 
 /** Whoever replaces the lists doesn't want those that were asked for before: they may be another member's. */
 const askForNotifications = newestOnly()
@@ -85,15 +98,19 @@ export const useNotificationStore = createGlobalStore<NotificationStore>((set, g
     })
   },
 
-  checkNotification: async ({ category, notificationId }) => {
+  checkNotification: async ({ notificationId }) => {
     if (!notificationId) return
     const reply = await axiosCheckNotification(notificationId)
     if (!reply) return
-    const { notifications } = get()
-    const checked = notifications[category].map(notification =>
-      notification._id === notificationId ? reply.updatedNotification : notification,
-    )
-    set({ notifications: { ...notifications, [category]: checked } })
+    await untilLoggedIn()
+    const { updatedNotification } = reply
+    const { _id } = useUserStore.getState().user
+    const { userId = _id } = updatedNotification
+    if (userId !== _id) return
+    const mark = (list: Notification[]) =>
+      list.map(notification => (notification._id === notificationId ? updatedNotification : notification))
+    const { RESEARCH, VOTE, ETC } = get().notifications
+    set({ notifications: { RESEARCH: mark(RESEARCH), VOTE: mark(VOTE), ETC: mark(ETC) } })
     useUserStore.getState().setUserNotificationSetting({ lastCheck: now().toISOString() })
   },
 

@@ -60,11 +60,13 @@ import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { useBenefitStore } from './benefitStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
+import { beginEntry, endEntries } from './entries'
 import { useExchangeStore } from './exchangeStore'
 import { findChange } from './findChange'
 import { useNotificationStore } from './notificationStore'
 import { doesUserMetBasicConditions } from './participationConditions'
 import {
+  type PushTopic,
   pushTopics,
   subscribeAllFirebaseTopics,
   subscribeFirebaseTopics,
@@ -79,6 +81,12 @@ import {
   rememberUser,
   rememberUserProperty,
 } from './rememberUserInfo'
+
+/** `isWanted` is that of `beginEntry`, where the press asked for something else before. */
+type LogIn<Credentials> = (
+  credentials: Credentials,
+  isWanted?: () => boolean,
+) => Promise<{ success: boolean }>
 
 interface UserStore {
   /** The session token, empty for a visitor. The device keeps it under "JWT". */
@@ -124,15 +132,15 @@ interface UserStore {
   refreshUserInfo: () => Promise<void>
   refreshAdvancedProperties: () => Promise<void>
   /** Nobody calls it: the login screen's own store logs in by e-mail. */
-  emailLogin: (credentials: EmailCredentials) => Promise<{ success: boolean }>
-  kakaoLogin: (credentials: KakaoCredentials) => Promise<{ success: boolean }>
-  appleLogin: (credentials: AppleCredentials) => Promise<{ success: boolean }>
+  emailLogin: LogIn<EmailCredentials>
+  kakaoLogin: LogIn<KakaoCredentials>
+  appleLogin: LogIn<AppleCredentials>
   /** Hands a login's payload to every store that keeps a part of it. */
   setLoggedInUserInfo: (result: LoginResult) => Promise<void>
   setUserActivities: (activities: UserActivities) => void
   /** Restores what a visitor did on this device. */
   setNonMemberUserInfo: () => Promise<void>
-  signup: (input: SignupInput) => Promise<boolean>
+  signup: (input: SignupInput, isWanted?: () => boolean) => Promise<boolean>
   certificate: (certification: { imp_uid: string }) => Promise<boolean>
   logout: () => Promise<void>
   /** After the server has deleted the account, or moved the member to another one. */
@@ -153,8 +161,11 @@ const nobody = {
 /** These sign in with their e-mail address, which the login screen offers the next time. */
 const accountTypesWithEmailLogin = ['EMAIL', 'DANAL', 'KGINICIS']
 
-const topicsThatAre = (on: boolean, setting: Partial<UserNotificationSetting>) =>
-  pushTopics.filter(topic => setting[topicSwitches[topic]] === on)
+const followSwitches = (topics: PushTopic[], setting: UserNotificationSetting) => {
+  const wanted = topics.filter(topic => setting[topicSwitches[topic]] === true)
+  subscribeFirebaseTopics(wanted)
+  unsubscribeFirebaseTopics(topics.filter(topic => !wanted.includes(topic)))
+}
 
 const hasStudentBenefit = (onProgress?: true) =>
   useBenefitStore
@@ -172,6 +183,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
   }
 
   const leave = async () => {
+    endEntries()
     set(nobody)
     await giveUpMember()
   }
@@ -231,10 +243,8 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
     },
 
     setFirebaseTopicSubscription: setting => {
-      if (!setting.appPush) return unsubscribeAllFirebaseTopics()
-      const wanted = topicsThatAre(true, setting)
-      subscribeFirebaseTopics(wanted)
-      unsubscribeFirebaseTopics(pushTopics.filter(topic => !wanted.includes(topic)))
+      if (setting.appPush) followSwitches(pushTopics, setting)
+      else unsubscribeAllFirebaseTopics()
     },
 
     setUserNotificationSetting: async setting => {
@@ -252,14 +262,14 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
           set({ userNotificationSetting: { ...present, ...back } })
         }
         showBlackToast({ text1: '알림 설정에 실패했습니다' })
-        return false
       }
-      if (setting.appPush) subscribeFirebaseTopics(topicsThatAre(true, get().userNotificationSetting))
-      else if (setting.appPush === false) unsubscribeAllFirebaseTopics()
-      else {
-        subscribeFirebaseTopics(topicsThatAre(true, setting))
-        unsubscribeFirebaseTopics(topicsThatAre(false, setting))
-      }
+      // A later press may have been answered sooner, so topics follow the switches as they stand by now.
+      const present = get().userNotificationSetting
+      const switched = pushTopics.filter(topic => topicSwitches[topic] in setting)
+      const isMasterSwitched =
+        'appPush' in setting || (switched.length > 0 && present.appPush !== earlier.appPush)
+      if (isMasterSwitched) get().setFirebaseTopicSubscription(present)
+      else followSwitches(switched, present)
       return taken
     },
 
@@ -301,11 +311,15 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       if (reply) takeIn(reply, useAdvancedPropertyStore.setState)
     },
 
-    emailLogin: async credentials => enterWith(await axiosLoginWithEmailPassword(credentials)),
-    kakaoLogin: async credentials => enterWith(await axiosKakaoLogin(credentials)),
-    appleLogin: async credentials => enterWith(await axiosAppleLogin(credentials)),
+    emailLogin: async (credentials, isWanted = beginEntry()) =>
+      enterWith(await axiosLoginWithEmailPassword(credentials, isWanted)),
+    kakaoLogin: async (credentials, isWanted = beginEntry()) =>
+      enterWith(await axiosKakaoLogin(credentials, isWanted)),
+    appleLogin: async (credentials, isWanted = beginEntry()) =>
+      enterWith(await axiosAppleLogin(credentials, isWanted)),
 
     setLoggedInUserInfo: async ({ jwt, userInfo, userActivities, belongedPartnerInfos }) => {
+      endEntries()
       const { accountType, email } = userInfo.user
       if (accountTypesWithEmailLogin.includes(accountType)) await setStorage('EMAIL', email)
       await setStorage('JWT', jwt)
@@ -322,6 +336,8 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       })
       get().setUserActivities(userActivities)
       get().setFirebaseTopicSubscription(userNotificationSetting)
+      // What a visitor picked is for an account that they make.
+      useAppStore.getState().setOnboardingEmotion(undefined)
       if (isAnother) welcomeAnotherMember()
     },
 
@@ -344,18 +360,20 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       if (votes.length > 0) useVoteStore.getState().setVoteParticipations(votes)
     },
 
-    signup: async input => {
+    signup: async (input, isWanted = beginEntry()) => {
       // The device knows a visitor's votes. Those in the store may be a member's, or not have been read back.
       const voteParticipations = await getStoredList('VOTE_PARTICIPATIONS')
-      const reply = await axiosSignup({
+      const request = {
         ...input,
         fcmToken: await getPushToken(),
         splashType: (await getStorage('SPLASH_TYPE')) ?? undefined,
         emotion: useAppStore.getState().onboardingEmotion,
         voteNonMemberParticipationIds: voteParticipations.map(({ _id }) => _id),
-      })
+      }
+      const reply = await axiosSignup(request, isWanted)
       if (!reply) return false
 
+      endEntries()
       const { newUser, newUserProperty, newUserNotificationSetting } = reply.newUserInfo
       await removeStringKeyStorage('RESIDENCE')
       if (input.accountType === 'EMAIL') await setStorage('EMAIL', newUser.email)

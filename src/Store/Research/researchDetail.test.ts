@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
+import { useToastStore } from '@/Helper/toast'
 import type { ResearchCommentEntry } from '@/Model/research'
 import { useAppStore } from '@/Store/appStore'
 import { useUserStore } from '@/Store/Member/userStore'
@@ -128,6 +129,22 @@ test('a pull-up whose answer gets lost is found, and paid once', async () => {
   expect(author.credit).toBe(credit - 200)
 })
 
+test('a project that is closed or deleted without an answer reads as closed or deleted', async () => {
+  await platform.logIn('author')
+  const { closeResearch, deleteResearch } = useResearchDetailAuthorStore.getState()
+  await open('author-running')
+  platform.loseAnswer('PATCH researches/close')
+  await closeResearch()
+  expect(detail().researchDetail.closed).toBe(true)
+  expect(shownText()).toBe('프로젝트가 성공적으로 마감되었습니다')
+  useToastStore.setState({ toast: null })
+
+  await open('author-unpaid')
+  platform.loseAnswer('DELETE researches/author-unpaid')
+  expect(await deleteResearch()).toBe(true)
+  expect([detail().researchDetailModalType, shownText()]).toEqual(['BEFORE_PAID', undefined])
+})
+
 test.each(['lives', 'is gone'])(
   'a late answer to a project that %s leaves the one now open alone',
   async fate => {
@@ -200,6 +217,27 @@ test('a comment just posted hides none of the pages to come, and none stands twi
   expect(shown).toEqual(platform.world.researchComments.get('project-snack-testers'))
   expect(shown.at(-1)?.replies).toMatchObject([{ content: '내 댓글에 답글' }])
   expect(comments().noMoreComments).toBe(true)
+  expect(detail().researchDetail.commentsNum).toBe(
+    platform.world.researches.get('project-snack-testers')?.commentsNum,
+  )
+})
+
+test('a comment and a reply whose answers are lost stand once', async () => {
+  await platform.logIn('newcomer')
+  await open('project-snack-testers')
+  comments().setCommentInput('한 번만')
+  platform.loseAnswer('POST researches/comments')
+  await comments().uploadComment()
+  comments().setTargetCommentOrReply(comments().researchDetailComments[20])
+  comments().setCommentInput('답글도 한 번만')
+  platform.loseAnswer('POST researches/replies')
+  await comments().uploadReply()
+  await platform.calm()
+
+  expect([comments().commentInput, shownText()]).toEqual(['', undefined])
+  const onPlatform = platform.world.researchComments.get('project-snack-testers') ?? []
+  expect(comments().researchDetailComments.slice(20)).toEqual(onPlatform.slice(25))
+  expect(onPlatform.at(-1)).toMatchObject({ content: '한 번만', replies: [{ content: '답글도 한 번만' }] })
   expect(detail().researchDetail.commentsNum).toBe(
     platform.world.researches.get('project-snack-testers')?.commentsNum,
   )

@@ -1,6 +1,7 @@
 import {
   axiosCloseResearch,
   axiosDeleteResearch,
+  axiosFindResearch,
   axiosPullupResearch,
   axiosRefreshResearch,
   axiosRejectResearchConfirm,
@@ -8,16 +9,20 @@ import {
 } from '@/Api/researches'
 import { oneAtATime } from '@/Helper/oneAtATime'
 import { showBlackToast } from '@/Helper/toast'
+import type { Research } from '@/Model/research'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { createGlobalStore } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { createCreditMovement } from '@/Store/Member/creditMovement'
+import { rememberResearches } from './rememberResearches'
 import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
 
+type AuthorAction = 'REQUEST_INSPECTION' | 'REJECT_CONFIRM' | 'DELETE' | 'CLOSE' | 'PULLUP'
+
 /** What an author does with the open project: one thing at a time, further presses are ignored. */
 interface ResearchDetailAuthorStore {
-  inProgress: boolean
+  inProgress: AuthorAction | false
   requestInspection: () => Promise<void>
   /** Takes the approval back, so that the project can be edited again. */
   rejectResearchConfirm: () => Promise<void>
@@ -29,12 +34,26 @@ interface ResearchDetailAuthorStore {
 
 const detail = () => useResearchDetailScreenStore.getState()
 
+/** After a call that failed: brings the project and the credit up to date. Null: nobody answers. */
+export const refreshResearch = async (researchId: string): Promise<Research | 'DELETED' | null> => {
+  useCreditHistoryStore.getState().getNewerCreditHistories()
+  const { takeIn } = rememberResearches()
+  const research = await axiosFindResearch(researchId)
+  if (!research) return null
+  if (research === 'DELETED' || research.deleted || research.blocked) return 'DELETED'
+  return takeIn(research, newest => {
+    useResearchStore.getState().spreadResearchUpdated(newest)
+    return newest
+  })
+}
+
 export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuthorStore>((set, get) => {
-  const runAlone = oneAtATime(set, get)
+  const runAlone = oneAtATime<AuthorAction>(set, get)
   const createSpend = () => createCreditMovement({ isIncome: false })
   /** Remembers a pull-up without an answer as long as its project is open. */
   let spend = createSpend()
   const alone = <Result>(
+    name: AuthorAction,
     action: (project: { researchId: string; hideModal: () => void }) => Promise<Result>,
   ) => {
     const isStillOpen = rememberOpening()
@@ -44,14 +63,17 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
       if (isStillOpen() && detail().researchDetailModalType === modalType)
         detail().setResearchDetailModalVisible(false)
     }
-    return runAlone(() => action({ researchId: researchDetail._id, hideModal }), isStillOpen)
+    return runAlone(() => action({ researchId: researchDetail._id, hideModal }), {
+      name,
+      isStillMine: isStillOpen,
+    })
   }
 
   return {
     inProgress: false,
 
     requestInspection: () =>
-      alone(async ({ researchId, hideModal }) => {
+      alone('REQUEST_INSPECTION', async ({ researchId, hideModal }) => {
         if (!(await axiosRequestResearchInspection({ researchId }))) return
         detail().silentlyUpdateResearchDetail(researchId)
         hideModal()
@@ -59,7 +81,7 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
       }),
 
     rejectResearchConfirm: () =>
-      alone(async ({ researchId }) => {
+      alone('REJECT_CONFIRM', async ({ researchId }) => {
         if (!(await axiosRejectResearchConfirm({ researchId }))) return
         detail().silentlyUpdateResearchDetail(researchId)
         showBlackToast({
@@ -69,8 +91,13 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
       }),
 
     deleteResearch: async () => {
-      const deleted = await alone(async ({ researchId }) => {
-        if (!(await axiosDeleteResearch(researchId))) return false
+      const deleted = await alone('DELETE', async ({ researchId }) => {
+        const reply = await axiosDeleteResearch(researchId, async () => {
+          const research = await refreshResearch(researchId)
+          if (!research) return 'NOBODY_KNOWS'
+          return research === 'DELETED' ? true : null
+        })
+        if (!reply) return false
         useResearchStore.getState().spreadResearchDeleted(researchId)
         return true
       })
@@ -78,16 +105,20 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
     },
 
     closeResearch: () =>
-      alone(async ({ researchId, hideModal }) => {
-        const research = await axiosCloseResearch(researchId)
-        if (!research) return
-        useResearchStore.getState().spreadResearchClosed(research)
+      alone('CLOSE', async ({ researchId, hideModal }) => {
+        const reply = await axiosCloseResearch(researchId, async () => {
+          const research = await refreshResearch(researchId)
+          if (!research) return 'NOBODY_KNOWS'
+          return research !== 'DELETED' && research.closed ? research : null
+        })
+        if (!reply) return
+        useResearchStore.getState().spreadResearchClosed('found' in reply ? reply.found : reply)
         hideModal()
         showBlackToast({ text1: '프로젝트가 성공적으로 마감되었습니다' })
       }),
 
     pullupResearch: () =>
-      alone(async ({ researchId, hideModal }) => {
+      alone('PULLUP', async ({ researchId, hideModal }) => {
         const cost = useDynamicResearchConstant.getState().RESEARCH_PULLUP_CREDIT
         const reply = await spend(cost, find => axiosPullupResearch({ researchId }, find))
         const research =

@@ -1,17 +1,21 @@
 import {
   axiosGetResearchComments,
+  axiosLookAtResearchComments,
   axiosReportResearchComment,
   axiosReportResearchReply,
   axiosUploadResearchComment,
   axiosUploadResearchReply,
 } from '@/Api/researches'
 import { appendCommentPage } from '@/Helper/commentPages'
+import { createCommentSending, type SentOnce } from '@/Helper/commentSending'
 import { newestOnly } from '@/Helper/newestOnly'
 import { getReportText } from '@/Helper/reportText'
 import { showBlackToast } from '@/Helper/toast'
 import { ResearchCommentReportOptions } from '@/Model/enumerations'
-import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
+import type { Research, ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
 import { createGlobalStore } from '@/Store/globalStore'
+import { useUserStore } from '@/Store/Member/userStore'
+import { refreshResearch } from './researchDetailAuthorStore'
 import {
   type ResearchDetailModalType,
   rememberOpening,
@@ -20,6 +24,7 @@ import {
 import { useResearchStore } from './researchStore'
 
 type Nothing = Record<string, never>
+type Written = ResearchCommentEntry | ResearchReplyEntry
 
 interface ResearchDetailCommentStore {
   researchDetailComments: ResearchCommentEntry[]
@@ -29,7 +34,7 @@ interface ResearchDetailCommentStore {
   noMoreComments: boolean
 
   /** What the input answers; null for a comment of its own. */
-  targetCommentOrReply: ResearchCommentEntry | ResearchReplyEntry | null
+  targetCommentOrReply: Written | null
   commentInput: string
   commentUploading: boolean
 
@@ -41,7 +46,7 @@ interface ResearchDetailCommentStore {
   reporting: boolean
 
   getResearchDetailComments: (researchId: string, options?: { scrollToBottom?: boolean }) => Promise<void>
-  setTargetCommentOrReply: (target: ResearchCommentEntry | ResearchReplyEntry | null) => void
+  setTargetCommentOrReply: (target: Written | null) => void
   setCommentInput: (input: string) => void
   setReportTargetComment: (comment: ResearchCommentEntry) => void
   setReportTargetReply: (reply: ResearchReplyEntry) => void
@@ -59,8 +64,7 @@ interface ResearchDetailCommentStore {
 
 const SCROLL_DELAY = 500
 
-const isReply = (target: ResearchCommentEntry | ResearchReplyEntry): target is ResearchReplyEntry =>
-  'commentId' in target
+const isReply = (target: Written): target is ResearchReplyEntry => 'commentId' in target
 
 /** Comments that were asked for before the list was emptied belong to a screen that has closed. */
 const askForPage = newestOnly()
@@ -78,138 +82,174 @@ const scrollToEnd = () => {
     flatListRef.current?.scrollToEnd()
 }
 
-export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCommentStore>((set, get) => ({
-  researchDetailComments: [],
-  commentLoading: false,
-  noMoreComments: false,
-  targetCommentOrReply: null,
-  commentInput: '',
-  commentUploading: false,
-  reportTargetComment: {},
-  reportTargetReply: {},
-  researchCommentReportOptions: ResearchCommentReportOptions,
-  selectedCommentReportOptionIndexes: [],
-  commentReportEtcOptionInput: '',
-  reporting: false,
+/** What was found in place of an answer may have come with a page by then. */
+const add = <Entry extends Written>(entry: Entry, entries: Entry[] = []) =>
+  entries.some(({ _id }) => _id === entry._id) ? entries : [...entries, entry]
 
-  getResearchDetailComments: async (researchId, { scrollToBottom } = {}) => {
-    if (get().noMoreComments || get().commentLoading) return
-    const isNewest = askForPage()
-    const commentId = get().lastPagedCommentId
-    set({ commentLoading: true })
-    const page = await axiosGetResearchComments({ researchId, commentId })
-    if (!isNewest()) return
-    set({ commentLoading: false })
-    if (!page) return
-    set({
-      researchDetailComments: appendCommentPage(get().researchDetailComments, page, commentId),
-      lastPagedCommentId: page.at(-1)?._id ?? commentId,
-      noMoreComments: page.length === 0,
-    })
-    if (scrollToBottom)
-      setTimeout(() => {
-        if (isNewest()) scrollToEnd()
-      }, SCROLL_DELAY)
-  },
+const createSending = () => createCommentSending<Written>()
+/** Remembers words without an answer as long as their project is open. */
+let sendOnce = createSending()
 
-  setTargetCommentOrReply: targetCommentOrReply => set({ targetCommentOrReply }),
-  setCommentInput: commentInput => set({ commentInput }),
-  setReportTargetComment: reportTargetComment => set({ reportTargetComment }),
-  setReportTargetReply: reportTargetReply => set({ reportTargetReply }),
-  setCommentReportEtcOptionInput: commentReportEtcOptionInput => set({ commentReportEtcOptionInput }),
-  onPressCommentReportOption: index => set({ selectedCommentReportOptionIndexes: [index] }),
+type Uploaded =
+  | { updatedResearch: Research; newComment: ResearchCommentEntry }
+  | { updatedResearch: Research; newReply: ResearchReplyEntry }
+  | { found: Written }
 
-  uploadComment: async () => {
-    if (get().commentUploading) return
+const entryOf = (reply: Uploaded) => {
+  if ('found' in reply) return reply.found
+  return 'newComment' in reply ? reply.newComment : reply.newReply
+}
+
+export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCommentStore>((set, get) => {
+  /** For the open project; with `parentId` it is an answer to that comment. */
+  const upload = async (
+    { researchId, content, parentId }: { researchId: string; content: string; parentId?: string },
+    post: (once: SentOnce<Written>) => Promise<Uploaded | null>,
+  ) => {
     const isStillOpen = rememberOpening()
     set({ commentUploading: true })
-    const researchId = useResearchDetailScreenStore.getState().researchDetail._id
-    const reply = await axiosUploadResearchComment({ researchId, content: get().commentInput })
-    if (reply) useResearchStore.getState().spreadResearchUpdated(reply.updatedResearch)
-    if (!isStillOpen()) return
-    set({ commentUploading: false })
-    if (!reply) return
-    get().addComment(reply.newComment)
-    get().clearCommentInputStates()
-  },
-
-  uploadReply: async () => {
-    const { targetCommentOrReply: target, commentUploading, commentInput: content } = get()
-    if (commentUploading || !target) return
-    const isStillOpen = rememberOpening()
-    set({ commentUploading: true })
-    const reply = await axiosUploadResearchReply({
-      researchId: target.researchId,
-      commentId: isReply(target) ? target.commentId : target._id,
-      targetUserId: target.authorId,
+    const { researchDetailComments, lastPagedCommentId } = get()
+    const sending = {
       content,
-    })
-    if (reply) useResearchStore.getState().spreadResearchUpdated(reply.updatedResearch)
+      parentId,
+      authorId: useUserStore.getState().user._id,
+      held: researchDetailComments.flatMap(comment => [comment, ...(comment.replies ?? [])]),
+      behind: parentId ? undefined : lastPagedCommentId,
+      getPage: (commentId?: string) => axiosLookAtResearchComments({ researchId, commentId }),
+    }
+    const reply = await sendOnce(sending, post)
+    if (reply && 'found' in reply) refreshResearch(researchId)
+    else if (reply) useResearchStore.getState().spreadResearchUpdated(reply.updatedResearch)
     if (!isStillOpen()) return
     set({ commentUploading: false })
     if (!reply) return
-    get().addReply(reply.newReply)
+    const entry = entryOf(reply)
+    if (isReply(entry)) get().addReply(entry)
+    else get().addComment(entry)
     get().clearCommentInputStates()
-  },
+  }
 
-  addComment: comment => set({ researchDetailComments: [...get().researchDetailComments, comment] }),
-  addReply: reply =>
-    set({
-      researchDetailComments: get().researchDetailComments.map(comment =>
-        comment._id === reply.commentId
-          ? { ...comment, replies: [...(comment.replies ?? []), reply] }
-          : comment,
-      ),
-    }),
+  return {
+    researchDetailComments: [],
+    commentLoading: false,
+    noMoreComments: false,
+    targetCommentOrReply: null,
+    commentInput: '',
+    commentUploading: false,
+    reportTargetComment: {},
+    reportTargetReply: {},
+    researchCommentReportOptions: ResearchCommentReportOptions,
+    selectedCommentReportOptionIndexes: [],
+    commentReportEtcOptionInput: '',
+    reporting: false,
 
-  reportResearchComment: async () => {
-    const { reporting, researchCommentReportOptions: options, reportTargetComment, reportTargetReply } = get()
-    if (reporting) return
-    const [chosen] = get().selectedCommentReportOptionIndexes
-    if (chosen === undefined) return showBlackToast({ text1: '신고 항목을 선택해주세요' })
-    const isStillOpen = rememberOpening()
-    set({ reporting: true })
-    const content = getReportText(options, chosen, get().commentReportEtcOptionInput)
-    let taken = false
-    if ('_id' in reportTargetComment)
-      taken = await axiosReportResearchComment({
-        comment: reportTargetComment as ResearchCommentEntry,
-        content,
+    getResearchDetailComments: async (researchId, { scrollToBottom } = {}) => {
+      if (get().noMoreComments || get().commentLoading) return
+      const isNewest = askForPage()
+      const commentId = get().lastPagedCommentId
+      set({ commentLoading: true })
+      const page = await axiosGetResearchComments({ researchId, commentId })
+      if (!isNewest()) return
+      set({ commentLoading: false })
+      if (!page) return
+      set({
+        researchDetailComments: appendCommentPage(get().researchDetailComments, page, commentId),
+        lastPagedCommentId: page.at(-1)?._id ?? commentId,
+        noMoreComments: page.length === 0,
       })
-    else if ('_id' in reportTargetReply)
-      taken = await axiosReportResearchReply({ reply: reportTargetReply as ResearchReplyEntry, content })
-    if (taken) showBlackToast({ text1: '댓글 신고가 성공적으로 처리되었습니다.' })
-    if (!isStillOpen()) return
-    set({ reporting: false })
-    if (taken) get().clearCommentReportStates()
-  },
+      if (scrollToBottom)
+        setTimeout(() => {
+          if (isNewest()) scrollToEnd()
+        }, SCROLL_DELAY)
+    },
 
-  clearCommentInputStates: () => {
-    hideModal('COMMENT')
-    set({ targetCommentOrReply: null, commentInput: '' })
-  },
+    setTargetCommentOrReply: targetCommentOrReply => set({ targetCommentOrReply }),
+    setCommentInput: commentInput => set({ commentInput }),
+    setReportTargetComment: reportTargetComment => set({ reportTargetComment }),
+    setReportTargetReply: reportTargetReply => set({ reportTargetReply }),
+    setCommentReportEtcOptionInput: commentReportEtcOptionInput => set({ commentReportEtcOptionInput }),
+    onPressCommentReportOption: index => set({ selectedCommentReportOptionIndexes: [index] }),
 
-  clearCommentReportStates: () => {
-    hideModal('REPORT_COMMENT')
-    set({
-      selectedCommentReportOptionIndexes: [],
-      commentReportEtcOptionInput: '',
-      reportTargetComment: {},
-      reportTargetReply: {},
-    })
-  },
+    uploadComment: async () => {
+      const { commentUploading, commentInput: content } = get()
+      if (commentUploading) return
+      const comment = { researchId: useResearchDetailScreenStore.getState().researchDetail._id, content }
+      await upload(comment, once => axiosUploadResearchComment(comment, once))
+    },
 
-  clearResearchDetailCommentStates: () => {
-    askForPage()
-    set({
-      researchDetailComments: [],
-      lastPagedCommentId: undefined,
-      noMoreComments: false,
-      commentLoading: false,
-      commentUploading: false,
-      reporting: false,
-    })
-    get().clearCommentInputStates()
-    get().clearCommentReportStates()
-  },
-}))
+    uploadReply: async () => {
+      const { targetCommentOrReply: target, commentUploading, commentInput: content } = get()
+      if (commentUploading || !target) return
+      const { researchId, authorId: targetUserId } = target
+      const commentId = isReply(target) ? target.commentId : target._id
+      await upload({ researchId, content, parentId: commentId }, once =>
+        axiosUploadResearchReply({ researchId, commentId, targetUserId, content }, once),
+      )
+    },
+
+    addComment: comment => set({ researchDetailComments: add(comment, get().researchDetailComments) }),
+    addReply: reply =>
+      set({
+        researchDetailComments: get().researchDetailComments.map(comment =>
+          comment._id === reply.commentId ? { ...comment, replies: add(reply, comment.replies) } : comment,
+        ),
+      }),
+
+    reportResearchComment: async () => {
+      const {
+        reporting,
+        researchCommentReportOptions: options,
+        reportTargetComment,
+        reportTargetReply,
+      } = get()
+      if (reporting) return
+      const [chosen] = get().selectedCommentReportOptionIndexes
+      if (chosen === undefined) return showBlackToast({ text1: '신고 항목을 선택해주세요' })
+      const isStillOpen = rememberOpening()
+      set({ reporting: true })
+      const content = getReportText(options, chosen, get().commentReportEtcOptionInput)
+      let taken = false
+      if ('_id' in reportTargetComment)
+        taken = await axiosReportResearchComment({
+          comment: reportTargetComment as ResearchCommentEntry,
+          content,
+        })
+      else if ('_id' in reportTargetReply)
+        taken = await axiosReportResearchReply({ reply: reportTargetReply as ResearchReplyEntry, content })
+      if (taken) showBlackToast({ text1: '댓글 신고가 성공적으로 처리되었습니다.' })
+      if (!isStillOpen()) return
+      set({ reporting: false })
+      if (taken) get().clearCommentReportStates()
+    },
+
+    clearCommentInputStates: () => {
+      hideModal('COMMENT')
+      set({ targetCommentOrReply: null, commentInput: '' })
+    },
+
+    clearCommentReportStates: () => {
+      hideModal('REPORT_COMMENT')
+      set({
+        selectedCommentReportOptionIndexes: [],
+        commentReportEtcOptionInput: '',
+        reportTargetComment: {},
+        reportTargetReply: {},
+      })
+    },
+
+    clearResearchDetailCommentStates: () => {
+      askForPage()
+      sendOnce = createSending()
+      set({
+        researchDetailComments: [],
+        lastPagedCommentId: undefined,
+        noMoreComments: false,
+        commentLoading: false,
+        commentUploading: false,
+        reporting: false,
+      })
+      get().clearCommentInputStates()
+      get().clearCommentReportStates()
+    },
+  }
+})

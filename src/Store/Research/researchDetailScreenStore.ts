@@ -1,4 +1,5 @@
 import {
+  axiosExitResearchTrial,
   axiosGetResearchBill,
   axiosGetResearchById,
   axiosScrapResearch,
@@ -95,6 +96,8 @@ interface ResearchDetailScreenStore {
   setResearchDetailModalVisible: (visible: boolean) => void
   showResearchDetailModal: (type: ResearchDetailModalType) => void
   changeResearchDetailModalType: (type: ResearchDetailModalType) => void
+  /** Hides what was asked before the form, since the member goes on into it. */
+  goOnToForm: () => void
 
   /** For the screen, each time it gains focus. */
   setScreenInfo: (params: ResearchDetailParams, screenKey?: string) => Promise<void>
@@ -123,6 +126,9 @@ const getViewer = () => {
 }
 
 const isGone = ({ deleted, blocked }: Research) => deleted || blocked
+
+/** They ask whoever wants to take part, for whom a place waits meanwhile. */
+const beforeForm: ResearchDetailModalType[] = ['CAUTIONS', 'CONTINUE_PARTICIPATE']
 
 const passesLoginAndCertificate = () => {
   const { checkLoginAndShowModal, checkCertificateAndShowModal } = useAppStore.getState()
@@ -172,6 +178,7 @@ export const useResearchDetailScreenStore = createGlobalStore<ResearchDetailScre
   const askForLoad = newestOnly()
 
   const resetOpening = () => {
+    get().setResearchDetailModalVisible(false)
     set({
       sharerId: undefined,
       inProgress: false,
@@ -179,7 +186,6 @@ export const useResearchDetailScreenStore = createGlobalStore<ResearchDetailScre
       failed: false,
       researchDetail: BlankResearch,
       researchRecentBillConfirmed: false,
-      researchDetailModalVisible: false,
     })
     useResearchDetailAuthorStore.getState().clearResearchAuthorStates()
     useResearchDetailCommentStore.getState().clearResearchDetailCommentStates()
@@ -224,10 +230,16 @@ export const useResearchDetailScreenStore = createGlobalStore<ResearchDetailScre
     },
     setResearchRecentBillConfirmed: researchRecentBillConfirmed => set({ researchRecentBillConfirmed }),
     setSharerId: sharerId => set({ sharerId }),
-    setResearchDetailModalVisible: researchDetailModalVisible => set({ researchDetailModalVisible }),
+    setResearchDetailModalVisible: researchDetailModalVisible => {
+      const { researchDetailModalVisible: wasVisible, researchDetailModalType: type, researchDetail } = get()
+      const isTurnedDown = wasVisible && !researchDetailModalVisible && type && beforeForm.includes(type)
+      if (isTurnedDown) axiosExitResearchTrial({ researchId: researchDetail._id })
+      set({ researchDetailModalVisible })
+    },
     showResearchDetailModal: researchDetailModalType =>
       set({ researchDetailModalType, researchDetailModalVisible: true }),
     changeResearchDetailModalType: researchDetailModalType => set({ researchDetailModalType }),
+    goOnToForm: () => set({ researchDetailModalVisible: false }),
 
     setScreenInfo: async ({ research, researchId, silent, sharerId, scrollToBottom }, screenKey = '') => {
       const id = research?._id ?? researchId

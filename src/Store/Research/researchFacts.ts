@@ -18,6 +18,7 @@ export const getResearchUploadMethodText = (method: UploadMethod = 'PAYMENT_PUBL
 export const getResearchDefaultShareImage = ({ shareImageUrl, imageUrls }: Research) =>
   shareImageUrl || imageUrls?.[0] || useDynamicResearchConstant.getState().DEFAULT_RESEARCH_SHARE_IMAGE
 
+/** Nobody calls it: `getResearchDefaultShareImage` is the name in use. */
 export const getResearchShareImage = getResearchDefaultShareImage
 
 /** The picture for sharing a project as a gift: "GIFT", "FLOWER", "LETTER" or "DELIVERY". */

@@ -5,7 +5,12 @@ import { getPushToken } from '@/Helper/pushToken'
 import { countParticipants, isResearchClosed } from '@/Helper/researchState'
 import { changeStoredList } from '@/Helper/storage'
 import { PROJECT_LOGS } from '@/Model/logs/project'
-import type { ErroredParticipation, Research, ResearchParticipationResult } from '@/Model/research'
+import type {
+  ErroredParticipation,
+  Research,
+  ResearchParticipation,
+  ResearchParticipationResult,
+} from '@/Model/research'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
@@ -35,6 +40,15 @@ const withoutSubmission = (sent: ErroredParticipation, all: ErroredParticipation
     ({ userId, researchId, createdAt }) =>
       userId !== sent.userId || researchId !== sent.researchId || createdAt !== sent.createdAt,
   )
+
+/** Each stands once: a login may have brought it already. What came after an idle end takes the place of that. */
+export const addParticipations = (added: ResearchParticipation[], known: ResearchParticipation[]) => {
+  const isReplaced = ({ _id, researchId, invalid, duplicatable }: ResearchParticipation) =>
+    added.some(
+      each => (_id && each._id === _id) || (each.researchId === researchId && invalid && !duplicatable),
+    )
+  return [...added, ...known.filter(each => !isReplaced(each))]
+}
 
 /** The research store's own part on taking part, in a file of its own. */
 export function makeResearchParticipation(
@@ -70,7 +84,7 @@ export function makeResearchParticipation(
       if (isSameMember()) {
         const { researchParticipations, participatedResearches } = get()
         set({
-          researchParticipations: [...newResearchParticipations, ...researchParticipations],
+          researchParticipations: addParticipations(newResearchParticipations, researchParticipations),
           participatedResearches: addUnlistedResearchListItem(updatedResearch, participatedResearches),
         })
       }

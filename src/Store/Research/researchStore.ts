@@ -38,8 +38,13 @@ import type { CreditHistory, UserActivities } from '@/Model/user'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
+import { rememberDraft } from './rememberDraft'
 import { rememberResearches, withChangedResearches } from './rememberResearches'
-import { makeResearchParticipation, type ResearchParticipationActions } from './researchParticipation'
+import {
+  addParticipations,
+  makeResearchParticipation,
+  type ResearchParticipationActions,
+} from './researchParticipation'
 import { getTodayWelcomePlace, getTodayWelcomeProjectState, type WelcomeProjectState } from './welcomeProject'
 
 type MyPageTarget = 'SCRAP' | 'PARTICIPATE' | 'UPLOAD'
@@ -112,7 +117,7 @@ export interface ResearchStore extends ResearchParticipationActions {
   spreadResearchUnscrapped: (research: Research) => void
   spreadResearchParticipated: (change: {
     research: Research
-    newResearchParticipation: ResearchParticipation
+    newResearchParticipation?: ResearchParticipation
   }) => Promise<void>
   spreadResearchEdited: (research: Research) => Promise<void>
   spreadResearchPullup: (change: { research: Research; creditHistory?: CreditHistory }) => Promise<void>
@@ -132,6 +137,13 @@ type ResearchList =
   (typeof feedLists)[number] | 'scrappedResearches' | 'participatedResearches' | 'uploadedResearches'
 
 const askForResearches = newestOnly()
+const askForUploadedResearches = newestOnly()
+
+/** Until it has ended, the platform still shows the draft. */
+let draftDeletion: Promise<unknown> | undefined
+
+const holdSameResearches = (one: Research[], other: Research[]) =>
+  one.length === other.length && one.every(({ _id }, place) => _id === other[place]._id)
 
 const without = <Activity extends { researchId: string }>(researchId: string, activities: Activity[]) =>
   activities.filter(activity => activity.researchId !== researchId)
@@ -259,7 +271,7 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
     appendResearchView: view => set({ researchViews: [view, ...get().researchViews] }),
     appendResearchScrap: scrap => set({ researchScraps: [scrap, ...get().researchScraps] }),
     appendResearchParticipation: participation =>
-      set({ researchParticipations: [participation, ...get().researchParticipations] }),
+      set({ researchParticipations: addParticipations([participation], get().researchParticipations) }),
     deleteResearchScrap: researchId => set({ researchScraps: without(researchId, get().researchScraps) }),
     deleteResearchParticipation: researchId =>
       set({ researchParticipations: without(researchId, get().researchParticipations) }),
@@ -279,23 +291,37 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
 
     appendResearchDraft: () => set({ researchDraft: { title: 'title' } }),
     getResearchDraft: async () => {
+      const { newest } = rememberDraft()
       const reply = await axiosGetResearchDraft()
-      if (reply) set({ researchDraft: reply.researchDraft })
+      if (reply) set(newest({ researchDraft: reply.researchDraft }))
     },
     deleteResearchDraft: async () => {
       const isSameMember = rememberMember()
       const { researchDraft } = get()
       set({ researchDraft: undefined })
-      const deleted = await axiosDeleteResearchDrafts()
+      const deletion = axiosDeleteResearchDrafts()
+      draftDeletion = deletion
+      const deleted = await deletion
       if (!deleted && isSameMember()) set({ researchDraft })
       return deleted
     },
     getAllUploadedResearches: async () => {
-      const { newest } = rememberResearches()
+      await draftDeletion
+      const isNewest = askForUploadedResearches()
+      const [researches, draft] = [rememberResearches(), rememberDraft()]
+      const before = get().uploadedResearches
       const reply = await axiosGetAllUploadedResearches()
-      if (!reply) return
-      const { researchDraft, uploadedResearches } = reply
-      set({ researchDraft, uploadedResearches: uploadedResearches.map(newest) })
+      if (!reply || !isNewest()) return
+      const { researchDraft, uploadedResearches: arrived } = reply
+      const present = get().uploadedResearches
+      // What was registered or deleted meanwhile stays so; the answer knows what became of the others.
+      const uploadedResearches = holdSameResearches(before, present)
+        ? arrived
+        : present.map(research => arrived.find(({ _id }) => _id === research._id) ?? research)
+      set({
+        ...draft.newest({ researchDraft }),
+        uploadedResearches: uploadedResearches.map(researches.newest),
+      })
     },
     extendResearchWithOtherMethod: async request => {
       const reply = await axiosRequestExtendWithOtherMethod(request)
@@ -333,8 +359,9 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
     },
 
     spreadResearchParticipated: async ({ research, newResearchParticipation }) => {
+      const participations = newResearchParticipation ? [newResearchParticipation] : []
       set({
-        researchParticipations: [newResearchParticipation, ...get().researchParticipations],
+        researchParticipations: addParticipations(participations, get().researchParticipations),
         ...replaceIn(research, ...feedLists, 'scrappedResearches'),
         participatedResearches: addUnlistedResearchListItem(research, get().participatedResearches),
       })

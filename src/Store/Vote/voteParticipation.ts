@@ -1,6 +1,7 @@
 import type { ReplyOf, TakenOnce } from '@/Api/answer'
 import {
   axiosGetVoteById,
+  axiosGetVoteParticipations,
   axiosIssueVoteStatTicket,
   axiosNonMemberParticipateVote,
   axiosParticipateVote,
@@ -13,6 +14,7 @@ import { changeStoredList } from '@/Helper/storage'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote, VoteParticipation, VoteParticipationRequest } from '@/Model/vote'
 import { useAppStore } from '@/Store/appStore'
+import { inviteToDailyContent } from '@/Store/dailyContentState'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { getDemography } from '@/Store/Member/demography'
@@ -73,8 +75,8 @@ export function makeVoteParticipation(
   }
 
   /**
-   * The platform takes a participation once, but its answer can get lost. Then a refusal of the next try tells that it was
-   * taken: `find` makes the missing answer from what was sent first.
+   * The platform takes a participation once, but its answer can get lost. Then a refusal of the next try may tell that it
+   * was taken: `find` makes the missing answer from what was sent first.
    */
   const rememberTry = <Reply>(
     voteId: string,
@@ -90,7 +92,10 @@ export function makeVoteParticipation(
       },
       onRefusal: async () => {
         const taken = get().unansweredParticipations[voteId]
-        return taken && isSameMember() ? find(taken) : null
+        if (!taken || !isSameMember()) return null
+        // A refusal can have other reasons: only who has taken part may read these. Visitors can't ask.
+        if (useUserStore.getState().isLoggedIn() && !(await axiosGetVoteParticipations(voteId))) return null
+        return find(taken)
       },
     }
   }
@@ -126,7 +131,7 @@ export function makeVoteParticipation(
     },
 
     memberParticipateVote: async request => {
-      const { vote, selectedOptionIndexes, onSuccess, onDailyAccomplishment } = request
+      const { vote, selectedOptionIndexes, onSuccess, onDailyAccomplishment, isStillOnTop } = request
       const { gender, birthday } = useUserStore.getState().userProperty
       const isSameMember = rememberMember()
       const reply = await axiosParticipateVote(
@@ -155,13 +160,14 @@ export function makeVoteParticipation(
       const dailyAccomplishAchieved = await useOperationStore.getState().checkDailyAccomplishmentAchieved()
       if (dailyAccomplishAchieved) onDailyAccomplishment?.()
       else if (newCreditHistory && !request.participateOnDailyContent)
-        useAppStore.getState().showAppModal('INDUCE_DAILY_CONTENT', undefined, afterResult)
+        inviteToDailyContent({ ...afterResult, isStillOnTop })
       return { ...reply, dailyAccomplishAchieved }
     },
 
     nonMemberParticipateVote: async request => {
-      const { vote, selectedOptionIndexes, onSuccess } = request
+      const { vote, selectedOptionIndexes, onSuccess, isStillOnTop = () => true } = request
       const isStillVisitor = rememberMember()
+      const isWanted = () => isStillVisitor() && isStillOnTop()
       const fcmToken = await getPushToken()
       const reply = await axiosNonMemberParticipateVote(
         { voteId: vote._id, fcmToken, selectedOptionIndexes },
@@ -180,7 +186,9 @@ export function makeVoteParticipation(
         return reply
       }
       if (!votedInThisServiceDay(get().voteParticipations))
-        useAppStore.getState().showAppModal('INDUCE_LOGIN_BY_VOTE_CREDIT', undefined, afterResult)
+        useAppStore
+          .getState()
+          .showAppModal('INDUCE_LOGIN_BY_VOTE_CREDIT', undefined, { ...afterResult, isWanted })
       get().spreadVoteParticipated({ vote: updatedVote, newVoteParticipation: newVoteNonMemberParticipation })
       return reply
     },

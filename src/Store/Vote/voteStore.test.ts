@@ -139,6 +139,16 @@ test('a result that was paid for shows at the next press when its answer was los
   expect(useUserStore.getState().user.credit).toBe(credit - 100)
 })
 
+test('a result that was asked for in vain is not free for who cannot pay afterwards', async () => {
+  await platform.logIn('linked')
+  platform.member('linked').user.credit = 0
+  const pay = () => votes().payCreditAndRevealVoteResult(findVote('vote-brunch'))
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'votes/show-result' })
+  expect([await pay(), await pay()]).toEqual([false, false])
+  expect(shownText()).toBe('크레딧이 부족해요. 지금 0크레딧이 있어요')
+  expect(votes().voteParticipations).toEqual([])
+})
+
 test.each([
   ['a vote whose answer was lost', 'POST votes/participate', 10, () => answer('vote-brunch')],
   [

@@ -25,6 +25,7 @@ import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useCommunityCategoryScreenStore } from './communityCategoryScreenStore'
+import { refreshVote } from './findVoteChange'
 import { rememberVotes, withChanges } from './rememberVotes'
 import { makeVoteParticipation, type VoteParticipationActions } from './voteParticipation'
 
@@ -290,9 +291,14 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
       set({ voteParticipations: [participation, ...get().voteParticipations] }),
 
     deleteVote: async voteId => {
-      const deleted = await axiosDeleteVote(voteId)
-      if (deleted) get().spreadVoteDeleted(voteId)
-      return deleted
+      const deleted = await axiosDeleteVote(voteId, async () => {
+        const vote = await refreshVote(voteId)
+        if (!vote) return 'NOBODY_KNOWS'
+        return vote === 'DELETED' ? true : null
+      })
+      if (!deleted) return false
+      get().spreadVoteDeleted(voteId)
+      return true
     },
 
     spreadUpdatedVote: vote =>

@@ -3,20 +3,35 @@ import { CharacterThumbnailIcon } from '@/Component/Icon'
 import { themeColors } from '@/Component/Theme/theme'
 import Svg, { Circle } from '@/Device/svg'
 import { moderateScale } from '@/Helper/scale'
-import type { VoteComment } from '@/Model/vote'
+import type { Vote, VoteComment } from '@/Model/vote'
 import { font } from '@/Resource/font'
 import { OwlDrawing } from '@/Resource/OwlDrawing'
-import { DELETED_USER } from './commentTexts'
+import { DELETED_USER, isHiddenAuthor, VOTE_AUTHOR } from './commentTexts'
+
+interface Props {
+  comment: VoteComment
+  voteDetail: Vote
+  randomizeOffset: number
+}
 
 /** A comment that the operators pinned above all others. */
-export const FixedCommentSegment = ({ comment }: { comment: VoteComment }) => {
+export const FixedCommentSegment = ({ comment, voteDetail, randomizeOffset }: Props) => {
   const { author, authorId, content } = comment
   const isOperator = author?.userType === 'ADMIN'
+  const name = isHiddenAuthor(comment, voteDetail) ? VOTE_AUTHOR : author?.nickname || DELETED_USER
   return (
     <View style={styles.row}>
-      {isOperator ? <OperatorOwl /> : <CharacterThumbnailIcon userId={authorId} size={moderateScale(32)} />}
+      {isOperator ? (
+        <OperatorOwl />
+      ) : (
+        <CharacterThumbnailIcon
+          userId={authorId}
+          randomizeOffset={randomizeOffset}
+          size={moderateScale(32)}
+        />
+      )}
       <View style={styles.texts}>
-        <Text style={styles.name}>{isOperator ? '톨바네' : author?.nickname || DELETED_USER}</Text>
+        <Text style={styles.name}>{isOperator ? '톨바네' : name}</Text>
         <Text lineBreakStrategyIOS="hangul-word" style={styles.content}>
           {content}
         </Text>

@@ -16,7 +16,13 @@ import { useAppStore } from '@/Store/appStore'
 import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 import { useUserStore } from '@/Store/Member/userStore'
 import { CommentHeart } from './CommentHeart'
-import { getDemographicLabel, getHiddenText, getWriterChoice, getWriterName } from './commentTexts'
+import {
+  getDemographicLabel,
+  getHiddenText,
+  getWriterChoice,
+  getWriterName,
+  isHiddenAuthor,
+} from './commentTexts'
 import { FixedCommentSegment } from './FixedCommentSegment'
 import { useDoubleTouch } from './useDoubleTouch'
 
@@ -25,7 +31,7 @@ const { grey, purple } = themeColors()
 interface Props {
   /** The row's place in its list. */
   index: number
-  /** Shifts the colours of an anonymous vote's commenters. */
+  /** Shifts the owl's colours where they would tell who wrote. */
   randomizeOffset: number
   voteAuthorId: string
   voteDetail: Vote
@@ -47,12 +53,16 @@ interface Props {
 }
 
 /** One comment or reply under a vote. Lists reuse rows: what a row remembers belongs to one comment, whose id is the key. */
-export const VoteCommentV2 = (props: Props) =>
-  props.comment.fixed ? (
-    <FixedCommentSegment comment={props.comment} />
+export const VoteCommentV2 = (props: Props) => {
+  const { comment, voteDetail } = props
+  const isDisguised = comment.anonymous || isHiddenAuthor(comment, voteDetail)
+  const randomizeOffset = isDisguised ? props.randomizeOffset : 0
+  return comment.fixed ? (
+    <FixedCommentSegment {...{ comment, voteDetail, randomizeOffset }} />
   ) : (
-    <CommentRow key={props.comment._id} {...props} />
+    <CommentRow key={comment._id} {...props} randomizeOffset={randomizeOffset} />
   )
+}
 
 const CommentRow = (props: Props) => {
   const { index, randomizeOffset, comment, reactions, onPressCommentReact } = props
@@ -86,7 +96,9 @@ const CommentRow = (props: Props) => {
         <HeaderLine {...props} isOwn={isOwn} />
         <Body comment={comment} />
         <View style={styles.line}>
-          <Text style={styles.small}>{getRelativeDatePassed(comment.createdAt)}</Text>
+          {Boolean(comment.createdAt) && (
+            <Text style={styles.small}>{getRelativeDatePassed(comment.createdAt)}</Text>
+          )}
           {props.ableToReply && (
             <Pressable
               role="button"
@@ -153,7 +165,7 @@ const HeaderLine = ({
           {voteDetail.revealDemoInfo && (
             <Text style={styles.demography}>{`${getDemographicLabel(comment)} • `}</Text>
           )}
-          {getWriterName(comment, { viewerId, voteAuthorId })}
+          {getWriterName(comment, { viewerId, voteAuthorId, voteAnonymous: voteDetail.anonymous })}
         </Text>
         {choice && (
           <Text numberOfLines={1} style={[styles.choice, styles.shrinking]}>

@@ -18,6 +18,16 @@ test.each([
   expect(getWriterName(comment, { viewerId: 'viewer', voteAuthorId })).toBe(name)
 })
 
+test.each([
+  [false, false, '글쓴이'],
+  [false, true, '익명'],
+  [true, false, '글쓴이'],
+  [true, true, '글쓴이'],
+])('the author (hidden: %s) signs a comment (anonymous: %s) as %s', (voteAnonymous, anonymous, name) => {
+  const comment = { authorId: 'author', author: { nickname: anonymous ? '익명' : '수달' }, anonymous }
+  expect(getWriterName(comment, { viewerId: 'viewer', voteAuthorId: 'author', voteAnonymous })).toBe(name)
+})
+
 test('a visitor wrote nothing and no vote', () => {
   expect(getWriterName({ authorId: '' }, { viewerId: '', voteAuthorId: '' })).toBe('(삭제된 사용자)')
 })

@@ -5,16 +5,29 @@ import type { Vote, VoteComment } from '@/Model/vote'
 export const DELETED_USER = '(삭제된 사용자)'
 export const VOTE_AUTHOR = '글쓴이'
 
-type Writing = Pick<VoteComment, 'author' | 'authorId'>
+type Writing = Pick<VoteComment, 'author' | 'authorId' | 'anonymous'>
+type Voting = Pick<Vote, 'authorId'> & Partial<Pick<Vote, 'anonymous'>>
+
+/** Where the vote hides its author, so does each of their comments. */
+export const isHiddenAuthor = ({ authorId }: Writing, vote: Voting) =>
+  vote.anonymous === true && isAuthor(authorId, vote.authorId)
+
+/** Where the vote shows its author, an anonymous comment mustn't. */
+export const isCalledAuthor = (comment: Writing, vote: Voting) =>
+  isAuthor(comment.authorId, vote.authorId) && (vote.anonymous === true || !comment.anonymous)
+
+interface Reading {
+  viewerId: string
+  voteAuthorId: string
+  voteAnonymous?: boolean
+}
 
 /** Who wrote a comment, as the viewer knows them. */
-export const getWriterName = (
-  { author, authorId }: Writing,
-  { viewerId, voteAuthorId }: { viewerId: string; voteAuthorId: string },
-) => {
+export const getWriterName = (comment: Writing, { viewerId, voteAuthorId, voteAnonymous }: Reading) => {
+  const { author, authorId } = comment
   if (isAuthor(viewerId, authorId)) return '내 댓글'
   if (author?.userType === 'ADMIN') return '운영팀'
-  if (isAuthor(authorId, voteAuthorId)) return VOTE_AUTHOR
+  if (isCalledAuthor(comment, { authorId: voteAuthorId, anonymous: voteAnonymous })) return VOTE_AUTHOR
   return author ? (author.nickname ?? '') : DELETED_USER
 }
 

@@ -1,6 +1,8 @@
 import { create } from 'zustand'
 import { axiosLoginWithEmailPassword, type EmailCredentials } from '@/Api/auth'
+import { newestOnly } from '@/Helper/newestOnly'
 import { getStorage } from '@/Helper/storage'
+import { beginEntry } from '@/Store/Member/entries'
 import { useUserStore } from '@/Store/Member/userStore'
 
 interface LoginScreenStore {
@@ -17,6 +19,9 @@ interface LoginScreenStore {
 
 const emptyStates = { inputs: { email: '', password: '' }, isLoading: false }
 
+/** `isLoading` speaks of the present visit, whatever an earlier one still waits for. */
+const beginTry = newestOnly()
+
 export const useLoginScreenStore = create<LoginScreenStore>()((set, get) => ({
   ...emptyStates,
 
@@ -31,17 +36,22 @@ export const useLoginScreenStore = create<LoginScreenStore>()((set, get) => ({
   login: async () => {
     if (get().isLoading) return { success: false }
     set({ isLoading: true })
+    const isSameTry = beginTry()
+    const isWanted = beginEntry()
     const { email, password } = get().inputs
     try {
-      const result = await axiosLoginWithEmailPassword({ email: email.trim(), password })
+      const result = await axiosLoginWithEmailPassword({ email: email.trim(), password }, isWanted)
       if (!result) return { success: false }
       await useUserStore.getState().setLoggedInUserInfo(result)
       const { multiAccountIds = [] } = result.userInfo.user
       return multiAccountIds.length > 1 ? { success: true, jwt: result.jwt } : { success: true }
     } finally {
-      set({ isLoading: false })
+      if (isSameTry()) set({ isLoading: false })
     }
   },
 
-  clearStates: () => set(emptyStates),
+  clearStates: () => {
+    beginTry()
+    set(emptyStates)
+  },
 }))

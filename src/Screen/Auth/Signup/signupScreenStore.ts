@@ -12,6 +12,7 @@ import { isValidEmail, isValidNickname } from '@/Helper/validate'
 import { AUTH_LOGS } from '@/Model/logs/auth'
 import type { AppNavigation } from '@/Navigation/navigation'
 import type { InitialSignupState, StackRoutes } from '@/Navigation/routes'
+import { beginEntry } from '@/Store/Member/entries'
 import { useUserStore } from '@/Store/Member/userStore'
 import { logAccountEvent } from '../logAccountEvent'
 import { withOneMore } from '../popCounts'
@@ -176,13 +177,14 @@ export const createSignupScreenStore = ({ navigation, params = {} }: Place) =>
         if (state.nicknameVerifying) return
         if (!useRandomNickname && !isValidNickname(nickname))
           return showBlackToast({ text1: '2자 이상의 한글/영문/숫자 조합으로 입력해주세요' })
+        const isWanted = beginEntry()
         const isFree = state.nicknameUnique ?? (await checkNickname(nickname, askAboutNickname()))
-        if (isFree === null) return
+        if (isFree === null || !isWanted()) return
         if (!isFree) return showBlackToast({ text1: '이미 사용 중인 닉네임입니다.' })
 
         const isMember = await useUserStore
           .getState()
-          .signup({ ...getProof(state), email, nickname, nicknameChangable: useRandomNickname })
+          .signup({ ...getProof(state), email, nickname, nicknameChangable: useRandomNickname }, isWanted)
         if (!isMember) return
         set({ modalVisible: true, modalType: 'INDUCE_CERTIFICATION' })
         const { complete_common, complete } = AUTH_LOGS.signup

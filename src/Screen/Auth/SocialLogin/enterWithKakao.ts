@@ -2,6 +2,7 @@ import type { KakaoCredentials } from '@/Api/auth'
 import { axiosGetKakaoAccountStatus } from '@/Api/users'
 import { kakao } from '@/Device/kakao'
 import { showBlackToast } from '@/Helper/toast'
+import { beginEntry } from '@/Store/Member/entries'
 import { useUserStore } from '@/Store/Member/userStore'
 import type { WaysOn } from './waysOn'
 
@@ -17,7 +18,9 @@ const askKakao = async (): Promise<KakaoCredentials | null> => {
 
 /** From Kakao's own sign-in to a login, to the sign-up, or to the reason why neither is possible. */
 export const enterWithKakao = async ({ onLoginSucceed, onSignupRequired }: WaysOn) => {
+  const isWanted = beginEntry()
   const account = await askKakao()
+  if (!isWanted()) return
   if (!account) {
     return showBlackToast({
       text1:
@@ -26,13 +29,15 @@ export const enterWithKakao = async ({ onLoginSucceed, onSignupRequired }: WaysO
   }
 
   const status = await axiosGetKakaoAccountStatus({ email: account.email || undefined })
+  if (!isWanted()) return
   if (!status) return showBlackToast({ text1: '카카오톡 계정 조회에 실패했습니다.' })
 
   if (status.action === 'LOGIN') {
-    const { success } = await useUserStore.getState().kakaoLogin(account)
-    if (!success) return showBlackToast({ text1: '카카오톡 로그인 정보를 가져오지 못했습니다.' })
-    showBlackToast({ text1: '카카오 간편 로그인 되었습니다.' })
-    onLoginSucceed()
+    const { success } = await useUserStore.getState().kakaoLogin(account, isWanted)
+    if (success) {
+      showBlackToast({ text1: '카카오 간편 로그인 되었습니다.' })
+      onLoginSucceed()
+    } else if (isWanted()) showBlackToast({ text1: '카카오톡 로그인 정보를 가져오지 못했습니다.' })
   }
   if (status.action === 'SIGNUP') onSignupRequired({ step: 'NICKNAME', accountType: 'KAKAO', ...account })
   if (status.action === 'UNAVAILABLE') showBlackToast({ text1: status.errorMessage })

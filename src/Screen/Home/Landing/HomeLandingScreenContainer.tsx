@@ -5,6 +5,7 @@ import { HomeLandingDailyRoutineCalendarSection } from './DailyRoutine/HomeLandi
 import {
   HomeLandingUseEffectBackButton,
   HomeLandingUseEffectRecordDay,
+  HomeLandingUseEffectRefreshNews,
   HomeLandingUseEffectShowModal,
 } from './homeLandingEffects'
 import { useHomeLandingScreenStore } from './homeLandingScreenStore'
@@ -66,6 +67,7 @@ export const HomeLandingScreenContainer = () => {
       <HomeLandingUseEffectBackButton />
       <HomeLandingUseEffectShowModal />
       <HomeLandingUseEffectRecordDay />
+      <HomeLandingUseEffectRefreshNews />
     </>
   )
 }

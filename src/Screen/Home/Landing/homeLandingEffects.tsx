@@ -1,14 +1,14 @@
-import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect } from 'react'
-import { AppState } from 'react-native'
+import { useEffect, useEffectEvent } from 'react'
 import { useServiceDay } from '@/Helper/useServiceDay'
 import { useBackKey } from '@/Navigation/useBackKey'
+import { useEachVisit } from '@/Navigation/useEachVisit'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { isRoutineDone } from '@/Store/dailyContentState'
 import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
 import { useHomeLandingStore } from './HomeLandingScreenProvider'
 import { runHomeModalChain } from './homeModalChain'
+import { useIsFree } from './useIsFree'
 
 /** The back key never leaves the app from the home tab without asking. */
 export const HomeLandingUseEffectBackButton = () => {
@@ -26,15 +26,14 @@ const CALM = 1_000
 /** Every time the home tab comes on show, what is due opens over it. */
 export const HomeLandingUseEffectShowModal = () => {
   const isOnTop = useIsOnTop()
-  const screen = useContext(NavigationContext)
-  const store = useHomeLandingStore()
+  // The member may have moved on before this page hears of it, or may be asked something by the page itself.
+  const isFree = useIsFree()
+  const open = useEffectEvent(() => runHomeModalChain(isFree))
   useEffect(() => {
     if (!isOnTop) return
-    // The member may have moved on before this page hears of it, or may be asked something by the page itself.
-    const isFree = () => (screen?.isFocused() ?? true) && !store.getState().modalVisible
-    const waiting = setTimeout(() => runHomeModalChain(isFree), CALM)
+    const waiting = setTimeout(() => open(), CALM)
     return () => clearTimeout(waiting)
-  }, [isOnTop, screen, store])
+  }, [isOnTop])
   return null
 }
 
@@ -43,17 +42,17 @@ export const HomeLandingUseEffectShowModal = () => {
  * is tried again when the day becomes complete, and each time the home tab comes to the front.
  */
 export const HomeLandingUseEffectRecordDay = () => {
-  const isOnTop = useIsOnTop()
   const day = useServiceDay()
   const finishedDay = useReading(isRoutineDone) && day
-  useEffect(() => {
-    if (!isOnTop || !finishedDay) return
-    const record = () => {
-      useOperationStore.getState().checkDailyAccomplishmentAchieved()
-    }
-    record()
-    const following = AppState.addEventListener('change', state => state === 'active' && record())
-    return () => following.remove()
-  }, [isOnTop, finishedDay])
+  const record = () => {
+    useOperationStore.getState().checkDailyAccomplishmentAchieved()
+  }
+  useEachVisit(record, { withApp: true, occasion: finishedDay })
+  return null
+}
+
+/** Credit that others sent, an inspection that has ended: the page may stand open for days. */
+export const HomeLandingUseEffectRefreshNews = () => {
+  useEachVisit(() => useOperationStore.getState().refreshNews(), { withApp: true })
   return null
 }

@@ -24,8 +24,8 @@ const day = (dateString: string, consecutiveDays: number, checked = false): Dail
 test.each([
   ['a seventh day whose gift waits', [day('2028-03-01', 14)], 14, true],
   ['one whose gift was taken', [day('2028-03-01', 14, true)], 14, false],
-  ['the leap day before, as long as today is open', [day('2028-02-29', 7)], 7, false],
-  ['a day that is too long ago', [day('2028-02-28', 7)], 0, false],
+  ['the leap day before, as long as today is open', [day('2028-02-29', 7)], 7, true],
+  ['a day that is too long ago, whose gift still waits', [day('2028-02-28', 7)], 0, true],
 ])('the streak counts %s', (_, dailyAccomplishments, consecutiveDays, showCheck7DayAccomplishmentCredit) => {
   useOperationStore.setState({ dailyAccomplishments })
   expect(getHomeLandingToday()).toMatchObject({ consecutiveDays, showCheck7DayAccomplishmentCredit })

@@ -1,5 +1,6 @@
 import { now } from '@/Helper/clock'
 import { getUnifiedDateString, isOfToday } from '@/Helper/serviceDay'
+import { findWaitingGift } from '@/Helper/seventhDay'
 import { DAY } from '@/Model/durations'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { getDailyContentState } from '@/Store/dailyContentState'
@@ -14,16 +15,15 @@ const getAccomplishmentState = () => {
   const { dailyAccomplishments } = useOperationStore.getState()
   const find = (day: string) => dailyAccomplishments.find(({ dateString }) => dateString === day)
   const todayAccomplishment = find(getUnifiedDateString())
+  const gift = findWaitingGift(dailyAccomplishments)
   return {
     todayAccomplishment,
     didAllTodayDailyContents: todayAccomplishment !== undefined,
     /** The streak stands until today is over. */
     consecutiveDays: (todayAccomplishment ?? find(getYesterday()))?.consecutiveDays ?? 0,
     /** A seventh day brings a gift, which waits until the completion screen has shown it. */
-    showCheck7DayAccomplishmentCredit:
-      todayAccomplishment !== undefined &&
-      todayAccomplishment.consecutiveDays % 7 === 0 &&
-      todayAccomplishment.checked !== true,
+    showCheck7DayAccomplishmentCredit: gift !== undefined,
+    isGiftOfToday: gift !== undefined && gift === todayAccomplishment,
   }
 }
 

@@ -5,6 +5,7 @@ import { EndlessList } from '@/Component/List'
 import { themeColors } from '@/Component/Theme/theme'
 import type { Pages } from '@/Helper/pages'
 import { moderateScale } from '@/Helper/scale'
+import { OwnListFailed } from '../OwnListFailed'
 
 export type MovementFilter = 'ALL' | 'INCOME' | 'EXPENDITURE'
 
@@ -41,6 +42,7 @@ export const MovementList = <Movement extends { _id: string; isIncome: boolean }
         renderItem={({ item }) => Row(item)}
         onRefresh={onRefresh}
         onOlder={onOlder}
+        Failed={<OwnListFailed onRetry={onRefresh} />}
         Loading={<ActivityIndicator size="large" color={spinnerColor} />}
         Empty={null}
         spinnerColor={spinnerColor}

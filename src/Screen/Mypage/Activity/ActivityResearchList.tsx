@@ -6,6 +6,7 @@ import type { Pages } from '@/Helper/pages'
 import type { Research } from '@/Model/research'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { ResearchFeedItem } from '@/Segment/Research/ResearchFeedItem'
+import { OwnListFailed } from '../OwnListFailed'
 
 interface Props {
   researches: Research[]
@@ -54,6 +55,7 @@ export const ActivityResearchList = ({
       onOlder={getMore}
       spinnerColor={blue.main}
       emptyText={emptyText}
+      Failed={<OwnListFailed onRetry={onRetry} />}
       Loading={
         <View>
           <EmptyGuide title={emptyText} />

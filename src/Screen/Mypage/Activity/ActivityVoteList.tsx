@@ -7,6 +7,7 @@ import { VoteMypageListItem } from '@/Component/Vote'
 import type { Pages } from '@/Helper/pages'
 import { moderateScale } from '@/Helper/scale'
 import type { Vote } from '@/Model/vote'
+import { OwnListFailed } from '../OwnListFailed'
 import type { VoteFilter } from './createActivityStore'
 
 const filters = { ALL: '전체', OPENED: '진행중', CLOSED: '마감' }
@@ -37,6 +38,7 @@ export const ActivityVoteList = ({ votes, state, filter, onFilter, getMore, empt
         withoutPull
         onRefresh={getMore}
         onOlder={getMore}
+        Failed={<OwnListFailed onRetry={getMore} />}
         Loading={<ActivityIndicator size="large" color={themeColors().purple.main} />}
         Empty={votes.length === 0 ? <EmptyGuide title={emptyText} /> : null}
         contentContainerStyle={{ paddingBottom: moderateScale(24) }}

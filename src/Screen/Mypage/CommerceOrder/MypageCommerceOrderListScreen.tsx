@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { EmptyGuide } from '@/Component/Container'
-import { ListFailed } from '@/Component/List'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H2, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -12,6 +11,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { getMyPaidCommerceOrders, useCommerceStore } from '@/Store/Member/commerceStore'
 import { MypageScreen } from '../MypageScreen'
+import { OwnListFailed } from '../OwnListFailed'
 import { OrderItem, OrderStatus } from './OrderItem'
 import { groupByPaymentDay } from './orderGroups'
 
@@ -55,7 +55,7 @@ export const MypageCommerceOrderListScreen = () => {
 const inPlaceOfOrders = (state: 'LOADING' | 'LOADED' | 'FAILED', load: () => void) => {
   if (state === 'LOADING')
     return <ActivityIndicator size="large" color={themeColors().purple.main} style={styles.loading} />
-  return state === 'FAILED' ? <ListFailed onRetry={load} /> : <NoOrders />
+  return state === 'FAILED' ? <OwnListFailed onRetry={load} /> : <NoOrders />
 }
 
 const NoOrders = () => {

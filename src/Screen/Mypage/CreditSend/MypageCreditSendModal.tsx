@@ -20,7 +20,7 @@ export const MypageCreditSendModal = () => {
       modalVisible={visible}
       setModalVisible={setMypageCreditSendModalVisible}
     >
-      <ModalContentContainer style={styles.card}>
+      <ModalContentContainer sending={inProgress} style={styles.card}>
         <H1 role="heading" style={styles.title}>
           계정을 한 번 더 확인해주세요!
         </H1>

@@ -17,7 +17,7 @@ interface CreditSendInput {
 interface MypageCreditSendStore {
   creditSendStep: (typeof steps)[number]
   input: CreditSendInput
-  /** A look-up has answered since the e-mail was last typed. */
+  /** A look-up has found the account or refused it since the e-mail was last typed. */
   triedFinding: boolean
   /** The account that may receive; an empty `_id` means that none was found. */
   receiver: { _id: string; name: string }
@@ -62,7 +62,7 @@ const createMypageCreditSendStore = () => {
       if (!isNewest()) return
       set({
         inProgress: false,
-        triedFinding: true,
+        ...(found !== null && { triedFinding: true }),
         ...(found && { receiver: { _id: found.receiverId, name: found.name } }),
       })
     },

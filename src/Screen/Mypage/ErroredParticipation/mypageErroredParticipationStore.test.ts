@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { getStoredList, setStorage } from '@/Helper/storage'
+import { changeStoredList, getStoredList, setStorage } from '@/Helper/storage'
 import type { ErroredParticipation } from '@/Model/research'
 import { useResearchStore } from '@/Store/Research/researchStore'
-import { shownText, startPlatform } from '@/Store/testPlatform'
+import { restartApp, shownText, startPlatform } from '@/Store/testPlatform'
 import { useMypageErroredParticipationStore } from './mypageErroredParticipationStore'
 
 const platform = startPlatform()
@@ -34,4 +34,29 @@ test('a submission that arrives after the next member has come is paid to its ow
   expect(shownText()).toBeUndefined()
   expect(user.credit).toBeGreaterThan(before)
   expect(await getStoredList('ERRORED_RESEARCH_PARTICIPATIONS')).toEqual([])
+})
+
+test('a start sends what is kept: what was booked long ago stands once, and what is refused stays to be read', async () => {
+  const { user } = platform.member('regular')
+  const before = user.credit ?? 0
+  const research = platform.world.researches.get('project-fridge')
+  if (!research) throw new Error('The project is gone')
+  await platform.logIn('regular')
+  platform.loseAnswer('POST v1/researches/participate')
+  expect(await useResearchStore.getState().participateResearch(research, 240_000)).toBe('SERVER_ERROR')
+  await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', ([lost]) => [
+    { ...lost, researchId: 'author-inspection' },
+    lost,
+  ])
+
+  restartApp()
+  await platform.logIn('regular')
+  await submissions().resubmitInPassing()
+  const { researchParticipations } = useResearchStore.getState()
+  expect(researchParticipations.filter(({ researchId }) => researchId === research._id)).toHaveLength(1)
+  expect(user.credit).toBe(before + research.credit)
+  expect(shownText()).toMatch(/^프로젝트 참여 정보가 반영되었습니다/)
+  expect(await getStoredList('ERRORED_RESEARCH_PARTICIPATIONS')).toMatchObject([
+    { researchId: 'author-inspection' },
+  ])
 })

@@ -1,10 +1,11 @@
-import { axiosParticipateResearch } from '@/Api/researches'
+import { axiosParticipateResearch, axiosResubmitParticipation } from '@/Api/researches'
 import { changeStoredList, getStoredList } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { ErroredParticipation } from '@/Model/research'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
+import { useUserStore } from '@/Store/Member/userStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 
 interface MypageErroredParticipationStore {
@@ -13,7 +14,10 @@ interface MypageErroredParticipationStore {
   /** The project whose submission is being sent again; empty when none is. */
   submittingResearchId: string
   loadErroredParticipations: () => Promise<void>
-  resubmit: (participation: ErroredParticipation) => Promise<void>
+  /** When it goes `inPassing` only a success is told, and what is refused stays, for its reason to be read. */
+  resubmit: (participation: ErroredParticipation, options?: { inPassing: boolean }) => Promise<void>
+  /** Everything that the present member has sent in vain, once. */
+  resubmitInPassing: () => Promise<void>
   removeErroredParticipation: (participation: ErroredParticipation) => void
 }
 
@@ -25,16 +29,18 @@ export const useMypageErroredParticipationStore = createGlobalStore<MypageErrore
     loadErroredParticipations: async () =>
       set({ erroredParticipations: await getStoredList('ERRORED_RESEARCH_PARTICIPATIONS') }),
 
-    resubmit: async participation => {
+    resubmit: async (participation, { inPassing } = { inPassing: false }) => {
       if (get().submittingResearchId) return
       const { userId, ...submission } = participation
       const { researchId } = submission
       const isSameMember = rememberMember()
       set({ submittingResearchId: researchId })
       try {
-        const reply = await axiosParticipateResearch(submission)
+        const send = inPassing ? axiosResubmitParticipation : axiosParticipateResearch
+        const reply = await send(submission)
         // A word in place of a record says that it can be sent again.
-        if (typeof reply !== 'string') get().removeErroredParticipation(participation)
+        const staysKept = typeof reply === 'string' || (inPassing && !reply)
+        if (!staysKept) get().removeErroredParticipation(participation)
         if (!reply || reply === 'NOT_NOW' || !isSameMember()) return
         if (reply === 'SERVER_ERROR')
           return showBlackToast({ text1: '서버 에러입니다. 잠시 후 다시 시도해 주세요.' })
@@ -54,6 +60,17 @@ export const useMypageErroredParticipationStore = createGlobalStore<MypageErrore
         })
       } finally {
         if (isSameMember()) set({ submittingResearchId: '' })
+      }
+    },
+
+    resubmitInPassing: async () => {
+      const isSameMember = rememberMember()
+      const { _id } = useUserStore.getState().user
+      await get().loadErroredParticipations()
+      for (const participation of get().erroredParticipations.filter(({ userId }) => userId === _id)) {
+        // One answer may have settled several of the same project.
+        const isKept = get().erroredParticipations.includes(participation)
+        if (isKept && isSameMember()) await get().resubmit(participation, { inPassing: true })
       }
     },
 

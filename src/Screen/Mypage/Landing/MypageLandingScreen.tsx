@@ -1,9 +1,9 @@
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { Screen } from '@/Component/Container'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useBackKey } from '@/Navigation/useBackKey'
+import { useEachVisit } from '@/Navigation/useEachVisit'
 import { useUserStore } from '@/Store/Member/userStore'
 import { MypageLandingAboutSection } from './Section/MypageLandingAboutSection'
 import {
@@ -22,14 +22,9 @@ import { MypageLandingScreenHeader } from './Section/MypageLandingScreenHeader'
 export const MypageLandingScreen = () => {
   const navigation = useAppNavigation()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the handle is a new one at each drawing, the tab isn't
-  useEffect(() => {
-    const refresh = () => {
-      if (useUserStore.getState().isLoggedIn()) useUserStore.getState().refreshUserInfo()
-    }
-    refresh()
-    return navigation.onFocus(refresh)
-  }, [])
+  useEachVisit(() => {
+    if (useUserStore.getState().isLoggedIn()) useUserStore.getState().refreshUserInfo()
+  })
 
   useBackKey(() => {
     navigation.navigate('HomeLandingScreen', {})

@@ -12,6 +12,10 @@ import { font } from '@/Resource/font'
 import { useNotificationStore } from '@/Store/Member/notificationStore'
 import { NotificationIcon } from './NotificationIcon'
 
+/** In milliseconds. The next row moves up under the finger, and a second tap was meant for the one that has gone. */
+const PAUSE_AFTER_DELETION = 300
+let deletedAt = Number.NEGATIVE_INFINITY
+
 interface Props {
   navigation: AppNavigation
   notification: Notification
@@ -33,6 +37,12 @@ export const NotificationListItem = ({ navigation, notification }: Props) => {
         ? undefined
         : { screen: 'MypageNotificationDetailScreen', params: { notification } },
     })
+  }
+
+  const remove = () => {
+    if (performance.now() - deletedAt < PAUSE_AFTER_DELETION) return
+    deletedAt = performance.now()
+    deleteNotification({ category, notificationId })
   }
 
   return (
@@ -58,7 +68,7 @@ export const NotificationListItem = ({ navigation, notification }: Props) => {
         role="button"
         aria-label="알림 지우기"
         activeOpacity={0.8}
-        onPress={() => deleteNotification({ category, notificationId })}
+        onPress={remove}
         style={styles.cross}
       >
         <CloseSymbol size={18} color={grey.mild} />

@@ -67,10 +67,11 @@ const MypagePartnerCreditHistoryCommonModal = ({
 }: Props) => {
   const credit = useMypagePartnerCreditHistoryScreenState(state => state.credit)
   const reason = useMypagePartnerCreditHistoryScreenState(state => state.reason)
+  const loading = useMypagePartnerCreditHistoryScreenState(state => state.loading)
   const { setCredit, setReason } = useMypagePartnerCreditHistoryScreenStore().getState()
   return (
     <BlackBackgroundModal name={title} modalVisible={visible} setModalVisible={setVisible}>
-      <ModalContentContainer style={styles.card}>
+      <ModalContentContainer sending={loading} style={styles.card}>
         <H1 role="heading" style={styles.title}>
           {title}
         </H1>
@@ -101,7 +102,7 @@ const MypagePartnerCreditHistoryCommonModal = ({
           {...growing}
           style={[styles.field, growing.style, styles.reason]}
         />
-        <RadiusButtonNew text={buttonText} onPress={onPress} />
+        <RadiusButtonNew text={buttonText} loading={loading} onPress={onPress} />
       </ModalContentContainer>
     </BlackBackgroundModal>
   )

@@ -47,7 +47,6 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
   createStore<MypagePartnerCreditHistoryScreenStore>((set, get) => {
     const partnerId = partner._id
     const askForPartner = newestOnly()
-    const openCard = newestOnly()
     // As the member's own account sees it.
     const spend = createCreditMovement({ isIncome: false, type: 'PARTNER_CREDIT_DEPOSIT' })
     const earn = createCreditMovement({ isIncome: true, type: 'PARTNER_CREDIT_WITHDRAW' })
@@ -64,14 +63,8 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
       if (targetPartner && isNewest()) set({ targetPartner })
     }
 
-    const showCard = (card: 'depositModalVisible' | 'withdrawModalVisible', visible: boolean) => {
-      openCard()
-      set({ [card]: visible, ...(!visible && untouched) })
-    }
-
     const move = async (transfer: typeof spend, send: typeof axiosDepositPartnerCredit) => {
       if (get().loading) return
-      const isSameCard = openCard()
       set({ loading: true })
       const { credit: typed, reason } = get()
       const credit = Number(typed)
@@ -81,8 +74,7 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
       // What has gone is an earlier amount, whose answer was lost: nothing else on the card would tell that this one hasn't.
       if (isMoved && isMoved !== true && isMoved.found.scale !== credit)
         showBlackToast({ text1: `앞서 요청한 ${isMoved.found.scale} 크레딧이 이미 처리되었습니다` })
-      // A card that was opened meanwhile stays.
-      if (isSameCard()) set({ depositModalVisible: false, withdrawModalVisible: false, ...untouched })
+      set({ depositModalVisible: false, withdrawModalVisible: false, ...untouched })
       await useUserStore.getState().refreshUserInfo()
       // What had no answer may have come too late to be found: then the account has another balance than the one on show.
       const own = useUserStore.getState().belongedPartnerInfos.find(({ _id }) => _id === partnerId)
@@ -108,8 +100,8 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
       setCreditHistoryFilter: creditHistoryFilter => set({ creditHistoryFilter }),
       setCredit: credit => set({ credit: trimNonNumber(credit).replace(/^0+/, '') }),
       setReason: reason => set({ reason }),
-      setDepositModalVisible: visible => showCard('depositModalVisible', visible),
-      setWithdrawModalVisible: visible => showCard('withdrawModalVisible', visible),
+      setDepositModalVisible: depositModalVisible => set({ depositModalVisible, ...untouched }),
+      setWithdrawModalVisible: withdrawModalVisible => set({ withdrawModalVisible, ...untouched }),
 
       depositPartnerCredit: () => move(spend, axiosDepositPartnerCredit),
       withdrawPartnerCredit: () => move(earn, axiosWithdrawPartnerCredit),

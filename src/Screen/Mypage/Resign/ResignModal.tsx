@@ -12,11 +12,11 @@ export const ResignModal = () => {
       name="탈퇴하시겠어요?"
       modalVisible={visible}
       setModalVisible={setResignModalVisible}
-      allowIgnore={!inProgress}
     >
       <TitleContentModal
         title="탈퇴하시겠어요?"
         content="탈퇴 후에는 계정 복구가 불가능합니다."
+        sending={inProgress}
         LeftButton={
           <RadiusButtonNew
             color="RED"

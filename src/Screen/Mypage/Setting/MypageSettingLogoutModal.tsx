@@ -25,11 +25,13 @@ export const MypageSettingLogoutModal = () => {
     <BlackBackgroundModal name={question} modalVisible={visible} setModalVisible={setLogoutModalVisible}>
       <TitleModal
         title={question}
+        sending={leaving}
         LeftButton={
           <RadiusButtonV2
             color="PURPLE"
             priority="PRIMARY"
             text="아니오"
+            disabled={leaving}
             onPress={() => setLogoutModalVisible(false)}
           />
         }

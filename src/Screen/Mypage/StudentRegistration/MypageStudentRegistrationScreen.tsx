@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { axiosTryStudentRegister } from '@/Api/users'
+import { FormGround } from '@/Component/Container/FormGround'
 import { ScreenHeader } from '@/Component/Header'
 import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
@@ -32,7 +33,7 @@ export const MypageStudentRegistrationScreen = () => {
   }
 
   return (
-    <View style={styles.screen}>
+    <FormGround style={styles.screen}>
       <ScreenHeader LeftComponents="BACK_BUTTON" />
       <WebPage
         ref={view}
@@ -45,7 +46,7 @@ export const MypageStudentRegistrationScreen = () => {
         onMessage={takeMessage}
       />
       <MypageStudentRegistrationModal modalVisible={modalVisible} setModalVisible={setModalVisible} />
-    </View>
+    </FormGround>
   )
 }
 

@@ -1,7 +1,6 @@
-import { useEffect } from 'react'
-import { AppState } from 'react-native'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { useEachVisit } from '@/Navigation/useEachVisit'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
@@ -25,18 +24,7 @@ const MypageUploadedResearchScreen = () => {
   const pages = useMypageUploadedScreenStore(state => state.researchPages)
   const { reloadUploadedResearches, getMoreUploadedResearches } = useMypageUploadedScreenStore.getState()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the handle is a new one at each drawing, the tab isn't
-  useEffect(() => {
-    reloadUploadedResearches()
-    const endFocus = navigation.onFocus(reloadUploadedResearches)
-    const foreground = AppState.addEventListener('change', state => {
-      if (state === 'active') reloadUploadedResearches()
-    })
-    return () => {
-      endFocus()
-      foreground.remove()
-    }
-  }, [])
+  useEachVisit(reloadUploadedResearches, { withApp: true })
 
   return (
     <ActivityResearchList

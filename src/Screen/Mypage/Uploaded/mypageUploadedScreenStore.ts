@@ -4,6 +4,7 @@ import { createPages, noPages, type Pages } from '@/Helper/pages'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
+import { rememberDraft } from '@/Store/Research/rememberDraft'
 import { rememberResearches, withChangedResearches } from '@/Store/Research/rememberResearches'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { withChanges } from '@/Store/Vote/rememberVotes'
@@ -36,11 +37,12 @@ export const useMypageUploadedScreenStore = createGlobalStore<MypageUploadedScre
     load: async last => {
       if (last) return withChangedResearches(axiosGetOlderUploadedResearches(last._id))
       const { newest } = rememberResearches()
+      const draft = rememberDraft()
       const reply = await axiosGetAllUploadedResearches()
       return (
         reply && {
           items: reply.uploadedResearches.map(newest),
-          accept: () => useResearchStore.setState({ researchDraft: reply.researchDraft }),
+          accept: () => useResearchStore.setState(draft.newest({ researchDraft: reply.researchDraft })),
         }
       )
     },

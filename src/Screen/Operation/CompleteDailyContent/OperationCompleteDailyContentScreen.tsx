@@ -7,6 +7,7 @@ import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { findWaitingGift, isGiftWaiting, isSeventhDay } from '@/Helper/seventhDay'
 import { showNotificationToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import type { DailyAccomplishment } from '@/Model/operation'
@@ -19,17 +20,25 @@ import { useOperationStore } from '@/Store/operationStore'
 
 const LARGE_CREDIT = 1000
 
-/** The day's routine is done: its gift is taken by opening this screen. */
+/** A gift that waits comes before today. */
+const findFinishedDay = () => {
+  const { dailyAccomplishments } = useOperationStore.getState()
+  const today = getUnifiedDateString()
+  const finished =
+    findWaitingGift(dailyAccomplishments) ??
+    dailyAccomplishments.find(({ dateString }) => dateString === today)
+  return { id: finished?._id, isOver: finished !== undefined && finished.dateString !== today }
+}
+
+/** A day's routine is done: its gift is taken by opening this screen. */
 export const OperationCompleteDailyContentScreen = () => {
-  // The day on which it opened stays on show, also past 07:00.
-  const [day] = useState(() => getUnifiedDateString())
-  const accomplishment = useOperationStore(state =>
-    state.dailyAccomplishments.find(({ dateString }) => dateString === day),
-  )
+  // What it opened with stays on show, also with the gift taken or past 07:00.
+  const [{ id, isOver }] = useState(findFinishedDay)
+  const accomplishment = useOperationStore(state => state.dailyAccomplishments.find(({ _id }) => _id === id))
   /** Undefined until the server has answered. */
   const [claimed, setClaimed] = useState<boolean>()
   // Only the seventh day's gift is paid here; all else the member has already.
-  const isGiftMissing = !claimed && accomplishment && isSeventhDay(accomplishment) && !accomplishment.checked
+  const isGiftMissing = !claimed && accomplishment && isGiftWaiting(accomplishment)
 
   const claim = async () => {
     if (!accomplishment) return
@@ -60,12 +69,11 @@ export const OperationCompleteDailyContentScreen = () => {
     <FullViewPage
       Background={!isGiftMissing && <CelebrateLottie />}
       PageContent={getContent()}
-      BottomPart={<BottomPart />}
+      BottomPart={<BottomPart closingText={isOver ? '확인' : '오늘의 루틴 완료'} />}
     />
   )
 }
 
-const isSeventhDay = ({ consecutiveDays = 1 }: DailyAccomplishment) => consecutiveDays % 7 === 0
 const isSmall = ({ credit = 0 }: DailyAccomplishment) => credit < LARGE_CREDIT
 
 const CreditImage = (accomplishment: DailyAccomplishment) =>
@@ -119,7 +127,7 @@ const Content = (accomplishment: DailyAccomplishment) => {
   )
 }
 
-const BottomPart = () => {
+const BottomPart = ({ closingText }: { closingText: string }) => {
   const { goBack } = useAppNavigation()
   const appPush = useUserStore(state => state.userNotificationSetting.appPush)
   const [saving, run] = useBusy()
@@ -145,7 +153,7 @@ const BottomPart = () => {
       <RadiusButtonV3
         color="PURPLE"
         variant={appPush ? 'SOLID' : 'INVERTED'}
-        text="오늘의 루틴 완료"
+        text={closingText}
         onPress={goBack}
         style={styles.button}
       />

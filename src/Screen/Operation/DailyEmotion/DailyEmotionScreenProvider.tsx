@@ -27,7 +27,12 @@ interface DailyEmotionScreen {
 
 const { record_emotion, update_emotion } = OPERATION_LOGS.daily_emotion
 
-const createDailyEmotionScreen = (navigation: AppNavigation) =>
+interface Opening {
+  navigation: AppNavigation
+  isStillOnTop: () => boolean
+}
+
+const createDailyEmotionScreen = ({ navigation, isStillOnTop }: Opening) =>
   createStore<DailyEmotionScreen>()((set, get) => {
     const today = getToday()
     return {
@@ -58,7 +63,9 @@ const createDailyEmotionScreen = (navigation: AppNavigation) =>
         const { focusedEmotion, focusedDate } = get()
         makeFirebaseLogEvent(focusedEmotion ? update_emotion : record_emotion)
         const which = focusedEmotion ? { dailyEmotionId: focusedEmotion._id } : focusedDate
-        const saved = await useOperationStore.getState().updateDailyEmotion({ ...which, mainEmotion })
+        const saved = await useOperationStore
+          .getState()
+          .updateDailyEmotion({ ...which, mainEmotion, isStillOnTop })
         // The member may look at another day by now.
         if (saved && get().focusedDate.dateString === focusedDate.dateString) get().closeEmotionPopup()
       },

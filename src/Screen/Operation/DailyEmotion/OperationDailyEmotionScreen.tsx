@@ -2,6 +2,7 @@ import { FullViewPage } from '@/Component/Container'
 import { ScreenHeader } from '@/Component/Header'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useBackKey } from '@/Navigation/useBackKey'
+import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
 import { DailyEmotionCalendarSection } from './DailyEmotionCalendarSection'
 import { DailyEmotionPopup } from './DailyEmotionPopup'
 import { DailyEmotionScreenProvider, useDailyEmotionContext } from './DailyEmotionScreenProvider'
@@ -9,8 +10,9 @@ import { DailyEmotionScreenProvider, useDailyEmotionContext } from './DailyEmoti
 /** A month of feelings, a face for each day. */
 export const OperationDailyEmotionScreen = () => {
   const navigation = useAppNavigation()
+  const isStillOnTop = useIsStillOnTop()
   return (
-    <DailyEmotionScreenProvider opening={navigation}>
+    <DailyEmotionScreenProvider opening={{ navigation, isStillOnTop }}>
       <DailyEmotionScreenContainer />
     </DailyEmotionScreenProvider>
   )

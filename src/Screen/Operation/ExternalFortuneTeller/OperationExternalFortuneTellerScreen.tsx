@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { FormGround } from '@/Component/Container/FormGround'
 import { ScreenHeader } from '@/Component/Header'
 import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
@@ -26,10 +27,10 @@ export const OperationExternalFortuneTellerScreen = () => {
   }
 
   return (
-    <View style={styles.screen}>
+    <FormGround style={styles.screen}>
       <ScreenHeader LeftComponents="BACK_BUTTON" />
       <WebPage source={{ uri: link }} scriptAfter={injectedJS} onMessage={onMessage} />
-    </View>
+    </FormGround>
   )
 }
 

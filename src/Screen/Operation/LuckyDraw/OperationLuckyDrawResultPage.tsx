@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { FastImageContainer } from '@/Component/Container'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
+import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { H1, H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
@@ -69,23 +70,26 @@ const Prize = () => {
   const [scale] = useState(() => new Animated.Value(0))
   const [opacity] = useState(() => new Animated.Value(0))
   const [bob] = useState(() => new Animated.Value(0))
+  const isStill = useReduceMotion()
 
   useEffect(() => {
-    const linear = { easing: Easing.linear }
     const coming = Animated.parallel([
       timing(scale, 1, 250, { delay: 1000 }),
       timing(opacity, 1, 500, { delay: 1200 }),
     ])
+    coming.start()
+    return () => coming.stop()
+  }, [scale, opacity])
+
+  useEffect(() => {
+    if (isStill) return
+    const linear = { easing: Easing.linear }
     const bobbing = Animated.loop(
       Animated.sequence([timing(bob, 10, 1000, linear), timing(bob, 0, 1000, linear)]),
     )
-    coming.start()
     bobbing.start()
-    return () => {
-      coming.stop()
-      bobbing.stop()
-    }
-  }, [scale, opacity, bob])
+    return () => bobbing.stop()
+  }, [bob, isStill])
 
   const confirm = () => {
     goBack()

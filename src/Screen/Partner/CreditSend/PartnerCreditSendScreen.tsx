@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { Screen } from '@/Component/Container'
 import { BackButtonAndTitleScreenHeader } from '@/Component/Header'
+import { SendingCover } from '@/Component/Modal'
 import { moderateScale } from '@/Helper/scale'
 import {
   CreditSendScreenProvider,
@@ -37,6 +38,7 @@ const CreditSend = () => {
       ScreenHeader={<PartnerCreditSendScreenHeader />}
       ScreenContent={<Page />}
       BottomButton={<PartnerCreditSendBottomButton />}
+      Modal={<SendingCover sending={useCreditSendScreenState(state => state.loading)} />}
       contentContainerStyle={styles.content}
     />
   )

@@ -17,6 +17,8 @@ interface CreditSendScreenStore {
   nicknameInput: string
   /** From a change of the nickname until the search for it has answered. */
   searching: boolean
+  /** The last search had no answer: nobody knows whether the account is there. */
+  failed: boolean
   accounts: Account[]
   /** Stays chosen, whatever is looked for afterwards. */
   targetAccount: Account | null
@@ -34,8 +36,8 @@ interface CreditSendScreenStore {
 }
 
 /** Nobody counts as not found before the search has answered. */
-export const hasResult = ({ nicknameInput, accounts, searching }: CreditSendScreenStore) =>
-  nicknameInput !== '' && (accounts.length > 0 || !searching)
+export const hasResult = ({ nicknameInput, accounts, searching, failed }: CreditSendScreenStore) =>
+  nicknameInput !== '' && (accounts.length > 0 || !(searching || failed))
 
 const TYPING_PAUSE = 500
 
@@ -48,6 +50,7 @@ const createCreditSendScreenStore = () => {
     creditSendStep: 'FIND',
     nicknameInput: '',
     searching: false,
+    failed: false,
     accounts: [],
     targetAccount: null,
     creditInput: '',
@@ -66,7 +69,7 @@ const createCreditSendScreenStore = () => {
       typing.run(async () => {
         const isNewest = askForAccounts()
         const accounts = await axiosGetPartnerCompanion(get().nicknameInput)
-        if (isNewest()) set({ accounts: accounts ?? [], searching: false })
+        if (isNewest()) set({ accounts: accounts ?? [], searching: false, failed: !accounts })
       }),
 
     stopSearching: typing.cancel,

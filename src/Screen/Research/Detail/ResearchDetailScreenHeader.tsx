@@ -90,5 +90,11 @@ const DotsButton = () => {
 }
 
 const styles = StyleSheet.create({
-  share: { alignItems: 'flex-end', width: moderateScale(42), paddingRight: moderateScale(12) },
+  // The menu's touch area reaches 10 px over its dots.
+  share: {
+    alignItems: 'flex-end',
+    width: moderateScale(42),
+    marginRight: 10,
+    paddingRight: moderateScale(12),
+  },
 })

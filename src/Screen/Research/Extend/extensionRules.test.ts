@@ -17,16 +17,19 @@ const wizard = {
   },
 } as const
 const other = { uploadMethod: 'MANUAL_REWARD' } as const
+const published = { uploadMethod: 'PAYMENT_PUBLISH' } as const
 
 test.each([
   ['more time alone', {}, true],
   ['neither time nor participants', { deadline: new Date(present) }, false],
   ['participants until the old end', { deadline: new Date(present), additionalGoalParticipants: 10 }, true],
   ['15 participants', { additionalGoalParticipants: 15 }, false],
-  ['a reward of 350', { credit: 350 }, false],
-  ['no reward', { credit: 0 }, false],
+  ['the reward of 350 that was paid before', { credit: 350 }, true],
   ['another method for nobody more', other, false],
   ['another method for 10 more', { ...other, additionalGoalParticipants: 10 }, true],
+  ['another method with a reward of 350', { ...other, additionalGoalParticipants: 10, credit: 350 }, false],
+  ['another method without a reward', { ...other, additionalGoalParticipants: 10, credit: 0 }, false],
+  ['a method that gives none', { ...published, additionalGoalParticipants: 10, credit: 0 }, true],
 ])('an extension by %s can be ordered: %s', (_, part, isWhole) => {
   setClock(() => present)
   const researchExtendInput = { ...wizard.researchExtendInput, ...part }
@@ -35,7 +38,10 @@ test.each([
 })
 
 test('the author sets the reward only for a survey by another method, which leaves it to them', () => {
-  const asks = (uploadMethod: 'PAYMENT' | 'MANUAL_REWARD', paid: 'PAYMENT' | 'PAYMENT_PUBLISH') =>
+  const asks = (
+    uploadMethod: 'PAYMENT' | 'MANUAL_REWARD' | 'PAYMENT_PUBLISH',
+    paid: 'PAYMENT' | 'PAYMENT_PUBLISH',
+  ) =>
     asksForCredit({
       ...wizard,
       lastPaidBill: { uploadMethod: paid },
@@ -45,5 +51,6 @@ test('the author sets the reward only for a survey by another method, which leav
     asks('MANUAL_REWARD', 'PAYMENT'),
     asks('PAYMENT', 'PAYMENT_PUBLISH'),
     asks('PAYMENT', 'PAYMENT'),
-  ]).toEqual([true, false, false])
+    asks('PAYMENT_PUBLISH', 'PAYMENT'),
+  ]).toEqual([true, false, false, false])
 })

@@ -12,9 +12,11 @@ const isDataSurvey = ({ extendingResearch }: Wizard) => extendingResearch.dataCo
 export const needsInspection = ({ lastPaidBill, researchExtendInput }: Wizard) =>
   researchExtendInput.uploadMethod !== lastPaidBill.uploadMethod
 
-/** Whether the author sets what participants receive. */
+/** Whether the author sets what participants receive. No other method leaves it to them. */
 export const asksForCredit = (wizard: Wizard) =>
-  isDataSurvey(wizard) && wizard.researchExtendInput.uploadMethod !== 'PAYMENT' && needsInspection(wizard)
+  isDataSurvey(wizard) &&
+  wizard.researchExtendInput.uploadMethod === 'MANUAL_REWARD' &&
+  needsInspection(wizard)
 
 /** Whether the extension can be ordered as it is. */
 export const isWholeExtension = (wizard: Wizard) => {
@@ -23,7 +25,6 @@ export const isWholeExtension = (wizard: Wizard) => {
     (!needsInspection(wizard) || added >= 10) &&
     (added > 0 || deadline > now()) &&
     added % 10 === 0 &&
-    (!isDataSurvey(wizard) || credit > 0) &&
-    credit % 100 === 0
+    (!asksForCredit(wizard) || (credit > 0 && credit % 100 === 0))
   )
 }

@@ -27,6 +27,7 @@ test('a wizard starts from what was paid last, and never at an earlier end than 
   expect(wizard().researchExtendInput).toMatchObject({ uploadMethod: 'PAYMENT', credit: 300 })
   expect(wizard().researchExtendInput.deadline.toISOString()).toBe(running.deadline)
   // Only a data survey can be extended by the method with which this one was paid.
+  Object.assign(findResearch('author-ended'), { dataCollectionType: undefined })
   await start('author-ended')
   expect(wizard().lastPaidBill.uploadMethod).toBe('PAYMENT')
   expect(wizard().researchExtendInput.uploadMethod).toBeUndefined()

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { FormGround } from '@/Component/Container/FormGround'
 import { ScreenHeader } from '@/Component/Header'
 import { ListFailed } from '@/Component/List'
 import { themeColors } from '@/Component/Theme/theme'
@@ -50,7 +51,7 @@ const ResearchParticipateScreenContainer = () => {
   useBackKey(() => true)
 
   return (
-    <View style={styles.screen}>
+    <FormGround style={styles.screen}>
       <ScreenHeader
         title=""
         LeftComponents="BACK_BUTTON"
@@ -70,7 +71,7 @@ const ResearchParticipateScreenContainer = () => {
       ) : null}
       {failed && <ListFailed onRetry={setParticipatingResearchInfo} />}
       <ResearchParticipateModal />
-    </View>
+    </FormGround>
   )
 }
 

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand'
 import {
+  axiosExitResearchTrial,
   axiosGetResearchById,
   axiosResearchParticipateTimeExceed,
   axiosUpdateResearchTrial,
@@ -237,6 +238,7 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
       close: () => {
         closed = true
         timers.cancelAll()
+        if (!submitStarted) axiosExitResearchTrial({ researchId })
       },
     }
   })

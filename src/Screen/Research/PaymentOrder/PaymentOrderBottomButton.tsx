@@ -1,5 +1,7 @@
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
+import { SendingCover } from '@/Component/Modal'
+import { useBusy } from '@/Helper/useBusy'
 import { usePaymentOrderContext } from './PaymentOrderScreenProvider'
 import { getFinalBill, isAvailable } from './paymentOrder'
 
@@ -8,6 +10,8 @@ export const PaymentOrderBottomButton = () => {
   const available = usePaymentOrderContext(isAvailable)
   const inProgress = usePaymentOrderContext(state => state.inProgress)
   const onPress = usePaymentOrderContext(state => state.onPressBottomButton)
+  // `inProgress` also looks up what was paid before, which nobody has to wait for.
+  const [paying, pay] = useBusy()
   return (
     <BottomButtonContainer>
       <BottomButton
@@ -15,8 +19,9 @@ export const PaymentOrderBottomButton = () => {
         loadingText="잠시만 기다려 주세요"
         loading={inProgress}
         disabled={!available}
-        onPress={onPress}
+        onPress={() => pay(onPress)}
       />
+      <SendingCover sending={paying} />
     </BottomButtonContainer>
   )
 }

@@ -1,10 +1,9 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Screen } from '@/Component/Container'
 import { BackButtonAndTitleScreenHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
 import type { ScreenProps } from '@/Navigation/routes'
-import { useIsOnTop } from '@/Navigation/useIsOnTop'
+import { useEachVisit } from '@/Navigation/useEachVisit'
 import { PaymentOrderModal } from './Modal/PaymentOrderModal'
 import { PaymentOrderBottomButton } from './PaymentOrderBottomButton'
 import {
@@ -30,11 +29,7 @@ export const PaymentOrderScreen = (props: ScreenProps<'PaymentOrderScreen'>) => 
 const PaymentOrderScreenContainer = () => {
   const store = usePaymentOrderStore()
   const isLoaded = usePaymentOrderContext(state => state.bill._id !== '')
-  const isOnTop = useIsOnTop()
-
-  useEffect(() => {
-    if (isOnTop) store.getState().comeIntoView()
-  }, [isOnTop, store])
+  useEachVisit(() => store.getState().comeIntoView())
 
   return (
     <Screen

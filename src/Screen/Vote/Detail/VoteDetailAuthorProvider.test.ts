@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { startPlatform } from '@/Store/testPlatform'
+import { shownText, startPlatform } from '@/Store/testPlatform'
 import { createVoteDetailAuthor } from './VoteDetailAuthorProvider'
 import { createVoteDetail } from './VoteDetailProvider'
 
@@ -12,4 +12,21 @@ test('two quick presses claim the credit of a won challenge once', async () => {
   ).getState()
   await Promise.all([confirmChallengeResult({ won: true }), confirmChallengeResult({ won: true })])
   expect(platform.countRequests('POST users/claim-credit/challenge')).toBe(1)
+})
+
+test('a vote that is closed or deleted without an answer reads as closed or deleted', async () => {
+  await platform.logIn('member')
+  const open = (voteId: string) => {
+    const detail = createVoteDetail({ vote: platform.world.votes.get(voteId) })
+    return [detail.getState, createVoteDetailAuthor(detail).getState()] as const
+  }
+  const [closed, { closeVote }] = open('vote-quit-or-stay')
+  platform.loseAnswer('PATCH votes/close')
+  await closeVote()
+  expect(closed().voteDetail.closed).toBe(true)
+
+  const [deleted, { deleteVote }] = open('vote-golden-seat')
+  platform.loseAnswer('DELETE votes/vote-golden-seat')
+  expect(await deleteVote()).toBe(true)
+  expect([deleted().modalType, shownText()]).toEqual([undefined, undefined])
 })

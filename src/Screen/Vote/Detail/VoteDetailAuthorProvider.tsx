@@ -4,6 +4,7 @@ import { axiosClaimCreditForWinChallengeVote } from '@/Api/users'
 import { axiosCheckChallengeVoteResult, axiosCloseVote } from '@/Api/votes'
 import { createScreenStore } from '@/Helper/screenStore'
 import { useUserStore } from '@/Store/Member/userStore'
+import { findVoteChange } from '@/Store/Vote/findVoteChange'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useVoteDetailStore } from './VoteDetailProvider'
 import type { VoteDetail, VoteDetailAuthor } from './voteDetail'
@@ -24,8 +25,13 @@ export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
     closeVote: async () => {
       if (get().inProgress) return
       set({ inProgress: true })
-      const closedVote = await axiosCloseVote(detail.getState().voteId)
-      if (closedVote) {
+      const { voteId } = detail.getState()
+      const reply = await axiosCloseVote(
+        voteId,
+        findVoteChange(voteId, vote => vote.closed),
+      )
+      if (reply) {
+        const closedVote = 'found' in reply ? reply.found : reply
         detail.setState({ voteDetail: closedVote, modalVisible: false })
         useVoteStore.getState().spreadUpdatedVote(closedVote)
       }

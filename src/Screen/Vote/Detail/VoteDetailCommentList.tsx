@@ -38,7 +38,7 @@ export const VoteDetailCommentList = () => {
   const renderComment = ({ item, index }: { item: VoteComment; index: number }) => (
     <VoteCommentV2
       index={index}
-      randomizeOffset={voteDetail.anonymous ? randomizeOffset : 0}
+      randomizeOffset={randomizeOffset}
       voteAuthorId={voteDetail.authorId}
       voteDetail={voteDetail}
       comment={item}

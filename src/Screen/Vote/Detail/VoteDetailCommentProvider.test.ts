@@ -1,6 +1,9 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { client } from '@/Api/client'
+import { now, setClock } from '@/Helper/clock'
+import { HOUR } from '@/Model/durations'
 import { BlankVote } from '@/Model/vote'
+import { useUserStore } from '@/Store/Member/userStore'
 import { shownText, startPlatform } from '@/Store/testPlatform'
 import { getCommentPlaceholder } from './Section/commentPlaceholder'
 import { sortComments } from './sortComments'
@@ -63,11 +66,73 @@ test('words that the platform never answers stay for another try', async () => {
   await platform.logIn('newcomer')
   const store = openComments('vote-cafe-ad')
   store.getState().setCommentInput('들리나요?')
-  client.defaults.timeout = 100
-  platform.slowDown('POST v1/votes/comments')
-  await store.getState().uploadComment()
+  client.defaults.timeout = 1_000
+  platform.operate('fail-calls', { kind: 'SILENCE', calls: 1, path: 'v1/votes/comments' })
+  const sending = store.getState().uploadComment()
+  await vi.waitFor(() => expect(platform.countRequests('POST v1/votes/comments')).toBe(1))
+  // The look for it gets its time.
+  client.defaults.timeout = timeout
+  await sending
   expect(store.getState()).toMatchObject({ commentInput: '들리나요?', commentUploading: false })
   expect(shownText()).toBe('투표 댓글 등록에 실패했습니다')
+})
+
+const longVote = 'vote-one-thing'
+const countOnPlatform = (text: string) =>
+  (platform.world.voteComments.get(longVote) ?? [])
+    .flatMap(comment => [comment, ...(comment.replies ?? [])])
+    .filter(({ content }) => content === text).length
+
+test.each([
+  ['a comment', 'newcomer', false],
+  ['a reply', 'newcomer', true],
+  ["a visitor's comment", undefined, false],
+])('%s whose answer is lost stands once, and its credit shows', async (_, who, isReply) => {
+  const creditEvent = { modalImageUrl: '', modalButton: { text: '' } }
+  Object.assign(platform.world.votes.get(longVote) ?? {}, { allowNonMemberComment: true, creditEvent })
+  if (who) await platform.logIn(who)
+  const store = openComments(longVote)
+  await store.getState().getComments()
+  if (isReply) store.setState({ targetComment: store.getState().comments.items[3] })
+  store.getState().setCommentInput('한 번만')
+  platform.loseAnswer('POST v1/votes/comments')
+  await store.getState().uploadComment()
+  expect([store.getState().commentInput, shownText()]).toEqual(['', undefined])
+  expect(contentsOf(store).filter(content => content === '한 번만')).toHaveLength(1)
+  expect(countOnPlatform('한 번만')).toBe(1)
+  await platform.calm()
+  if (who) expect(useUserStore.getState().user.credit).toBe(platform.member(who).user.credit)
+})
+
+test('words of which nobody knows are looked for at the next press, also hours later', async () => {
+  await platform.logIn('newcomer')
+  const store = openComments(longVote)
+  store.getState().setCommentInput('들렸나요?')
+  platform.loseAnswer('POST v1/votes/comments')
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: `${longVote}/comments` })
+  await store.getState().uploadComment()
+  expect([store.getState().commentInput, shownText()]).toEqual([
+    '들렸나요?',
+    expect.stringContaining('처리 결과를 확인하지 못했습니다'),
+  ])
+  const later = now().getTime() + 3 * HOUR
+  setClock(() => later)
+  await store.getState().uploadComment()
+  expect([store.getState().commentInput, countOnPlatform('들렸나요?')]).toEqual(['', 1])
+})
+
+test('the same words from another day, further down, are not taken for those that failed', async () => {
+  await platform.logIn('newcomer')
+  const earlier = platform.world.voteComments.get(longVote)?.[22]
+  Object.assign(earlier ?? {}, { authorId: platform.member('newcomer').user._id, content: '화이팅!' })
+  const store = openComments(longVote)
+  await store.getState().getComments()
+  store.getState().setCommentInput('화이팅!')
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'v1/votes/comments' })
+  await store.getState().uploadComment()
+  expect(store.getState().commentInput).toBe('화이팅!')
+  await store.getState().uploadComment()
+  expect([store.getState().commentInput, countOnPlatform('화이팅!')]).toEqual(['', 2])
 })
 
 test('what is written while a comment is sent keeps all that was set for it', async () => {
@@ -92,14 +157,14 @@ test('what is written while a comment is sent keeps all that was set for it', as
   })
 
   await sendAnd(() => store.getState().setTargetComment(other))
-  expect(store.getState()).toMatchObject({ commentInput: '', commentAnonymous: false, targetComment: other })
+  expect(store.getState()).toMatchObject({ commentInput: '', commentAnonymous: true, targetComment: other })
 
   store.getState().setCommentInput('셋째')
   await sendAnd(store.getState().toggleCommentAnonymous)
-  expect(store.getState()).toMatchObject({ commentAnonymous: true, targetComment: undefined })
+  expect(store.getState()).toMatchObject({ commentAnonymous: false, targetComment: undefined })
 })
 
-test('the switch follows an anonymous vote only until it is pressed, or a comment is sent', async () => {
+test('the switch follows an anonymous vote until it is pressed, and a sending leaves it as it is', async () => {
   await platform.logIn('newcomer')
   const [anonymous, named] = [true, false].map(flag => ({ ...BlankVote, anonymous: flag }))
   const open = () => createVoteDetailComments({ detail: createVoteDetail({ voteId: 'vote-cafe-ad' }) })
@@ -114,8 +179,7 @@ test('the switch follows an anonymous vote only until it is pressed, or a commen
   expect(sent().commentAnonymous).toBe(true)
   sent().setCommentInput('누구게')
   await sent().uploadComment()
-  sent().setCommentState(anonymous)
-  expect(sent().commentAnonymous).toBe(false)
+  expect(sent().commentAnonymous).toBe(true)
   const [{ anonymous: hidden }] = platform.world.voteComments.get('vote-cafe-ad') ?? []
   expect(hidden).toBe(true)
 })

@@ -2,11 +2,13 @@ import { createRef, type ReactNode } from 'react'
 import { createStore, type StoreApi } from 'zustand'
 import {
   axiosGetVoteComments,
+  axiosLookAtVoteComments,
   axiosReportVoteComment,
   axiosToggleVoteCommentReaction,
   axiosUploadVoteComment,
 } from '@/Api/votes'
 import { keyboard } from '@/Device/keyboard'
+import { createCommentSending } from '@/Helper/commentSending'
 import { newestOnly } from '@/Helper/newestOnly'
 import { createPages, noPages } from '@/Helper/pages'
 import { createScreenStore } from '@/Helper/screenStore'
@@ -16,6 +18,7 @@ import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
+import { refreshVote } from '@/Store/Vote/findVoteChange'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { sortComments, without } from './sortComments'
 import { useVoteDetailStore } from './VoteDetailProvider'
@@ -35,13 +38,14 @@ interface Opening {
 
 export const createVoteDetailComments = ({ detail, scrollToComment = false }: Opening) =>
   createStore<VoteDetailComments>()((set, get) => {
-    /** How often the switch for anonymity has been set, by a press or by a sending. */
-    let timesSwitched = 0
+    /** The switch for anonymity has been pressed. */
+    let isSwitched = false
     /** The list scrolls to the end for a comment just written, not for the next page. */
     let showsNewComment = false
     let leadsToComments = scrollToComment
     /** Each member begins a draft of their own. */
     const beginDraft = newestOnly()
+    const sendOnce = createCommentSending<VoteComment>()
     let isSameDraft = beginDraft()
 
     /** Puts a row below the list's upper edge, by as much as given. */
@@ -126,7 +130,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
           // A visitor's words stay: the login was for them.
           if (before._id) {
             isSameDraft = beginDraft()
-            timesSwitched = 0
+            isSwitched = false
             set({
               commentInput: '',
               commentAnonymous: detail.getState().voteDetail.anonymous,
@@ -141,11 +145,11 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
         }),
 
       setCommentState: vote => {
-        if (timesSwitched === 0) set({ commentAnonymous: vote.anonymous })
+        if (!isSwitched) set({ commentAnonymous: vote.anonymous })
       },
       setCommentInput: commentInput => set({ commentInput }),
       toggleCommentAnonymous: () => {
-        timesSwitched += 1
+        isSwitched = true
         set({ commentAnonymous: !get().commentAnonymous })
       },
       setTargetComment: targetComment => {
@@ -161,31 +165,45 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
         const isPresent = isSameDraft
         const { voteId } = detail.getState()
         const sent = get()
-        const switchedBefore = timesSwitched
-        const { targetComment } = sent
-        const { gender, birthday } = useUserStore.getState().userProperty
+        const { targetComment, commentInput: content } = sent
+        const parentId = targetComment?.parentCommentId ?? targetComment?._id
+        const { user, userProperty } = useUserStore.getState()
         const participation = useVoteStore.getState().voteParticipations.find(each => each.voteId === voteId)
-        const reply = await axiosUploadVoteComment({
+        const comment = {
           voteId,
-          content: sent.commentInput,
+          content,
           anonymous: sent.commentAnonymous,
-          parentCommentId: targetComment?.parentCommentId ?? targetComment?._id,
+          parentCommentId: parentId,
           pushTargetCommentId: targetComment?._id,
           selectedOptionIndexes: participation?.selectedOptionIndexes,
-          gender,
-          birthday,
-        })
+          gender: userProperty.gender,
+          birthday: userProperty.birthday,
+        }
+        const reply = await sendOnce(
+          {
+            content,
+            parentId,
+            authorId: user._id,
+            held: sortComments(sent),
+            behind: parentId ? undefined : sent.comments.items.at(-1)?._id,
+            getPage: commentId => axiosLookAtVoteComments(voteId, { commentId }),
+          },
+          once => axiosUploadVoteComment(comment, once),
+        )
         set({ commentUploading: false })
         if (!reply) return
 
-        const { updatedVote, newComment } = reply
-        detail.getState().setVoteDetail(updatedVote)
-        useVoteStore.getState().spreadUpdatedVote(updatedVote)
+        const newComment = 'found' in reply ? reply.found : reply.newComment
+        if ('found' in reply) refreshVote(voteId)
+        else {
+          detail.getState().setVoteDetail(reply.updatedVote)
+          useVoteStore.getState().spreadUpdatedVote(reply.updatedVote)
+        }
         if (targetComment) set({ replies: [...without(get().replies, [newComment]), newComment] })
         else set({ postedComments: [...get().postedComments, newComment] })
         if (!isPresent()) return
 
-        keyboard.dismiss()
+        keyboard.dismiss(get().commentInputRef.current)
         makeFirebaseLogEvent(targetComment ? VOTE_LOGS.detail.upload_reply : VOTE_LOGS.detail.upload_comment)
         if (newComment.creditReceived) {
           detail.getState().showModal({ modalType: 'CREDIT_EVENT' })
@@ -205,16 +223,13 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
         // What was written or chosen meanwhile belongs to the next comment, and words keep all that was set for them.
         const present = get()
         const hasNewWords = present.commentInput !== '' && present.commentInput !== sent.commentInput
-        const isSwitched = hasNewWords || timesSwitched !== switchedBefore
         set({
           commentInput: hasNewWords ? present.commentInput : '',
-          commentAnonymous: isSwitched && present.commentAnonymous,
           targetComment:
             hasNewWords || present.targetComment !== targetComment ? present.targetComment : undefined,
           multiAccount:
             hasNewWords || present.multiAccount !== sent.multiAccount ? present.multiAccount : undefined,
         })
-        timesSwitched += 1
       },
 
       onPressCommentInput: () => {

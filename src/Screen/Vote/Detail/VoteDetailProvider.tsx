@@ -1,5 +1,6 @@
 import { createStore } from 'zustand'
 import { axiosGetVoteById } from '@/Api/votes'
+import { pickOffset } from '@/Component/Icon/owlColors'
 import { createModalState } from '@/Helper/modalState'
 import { createScreenStore } from '@/Helper/screenStore'
 import { BlankVote, type Vote } from '@/Model/vote'
@@ -27,7 +28,7 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
     return {
       ...createModalState<VoteDetailModalType, VoteDetailModalProps>(set, get),
       voteId,
-      randomizeOffset: Math.floor(Math.random() * 100) + 1,
+      randomizeOffset: pickOffset(),
       loading: false,
       failed: false,
       scrapping: false,

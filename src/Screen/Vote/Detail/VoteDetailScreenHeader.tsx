@@ -162,13 +162,14 @@ const { grey, purple } = themeColors()
 const styles = StyleSheet.create({
   // The tooltip hangs over the page below.
   header: { zIndex: 1 },
-  share: { alignItems: 'center', width: moderateScale(36), marginRight: moderateScale(6) },
+  // The menu's touch area reaches 10 px over its dots.
+  share: { alignItems: 'center', width: moderateScale(36), marginRight: moderateScale(6) + 10 },
   dots: { height: moderateScale(45), marginVertical: moderateScale(-10) },
   bot: { marginRight: 8 },
   tooltip: {
     position: 'absolute',
     top: moderateScale(36),
-    right: moderateScale(41),
+    right: moderateScale(41) + 10,
     alignItems: 'flex-end',
   },
   tooltipCaret: { marginRight: moderateScale(6), marginBottom: -7 },

@@ -34,7 +34,7 @@ export interface VoteDetailModalProps {
 
 export interface VoteDetail extends ModalState<VoteDetailModalType, VoteDetailModalProps> {
   voteId: string
-  /** Shifts the commenters' colours, so that nobody is known by them from one visit of an anonymous vote to the next. */
+  /** Shifts the colours of who writes anonymously: nobody is known by them, here or from one visit to the next. */
   randomizeOffset: number
 
   loading: boolean

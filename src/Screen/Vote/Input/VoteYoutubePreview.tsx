@@ -18,8 +18,14 @@ export const VideoBox = ({ videoId }: { videoId: string }) => {
   )
 }
 
+interface Props {
+  editable: boolean
+  url: string
+  onPressDelete: () => void
+}
+
 /** Nothing for a link that leads to no video. */
-export const VoteYoutubePreview = ({ url, onPressDelete }: { url: string; onPressDelete: () => void }) => {
+export const VoteYoutubePreview = ({ editable, url, onPressDelete }: Props) => {
   const videoId = getVideoId({ embeddedYoutubeUrl: url })
   if (!videoId) return null
   return (
@@ -28,6 +34,7 @@ export const VoteYoutubePreview = ({ url, onPressDelete }: { url: string; onPres
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel="동영상 삭제"
+        disabled={!editable}
         onPress={onPressDelete}
         style={styles.remove}
       >

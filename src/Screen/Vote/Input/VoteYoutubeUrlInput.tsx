@@ -4,15 +4,22 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { getFieldLook } from './fieldLook'
 
+interface Props {
+  editable: boolean
+  url: string
+  onPress: () => void
+}
+
 /** Looks like a field, and opens the sheet in which the link is typed. */
-export const VoteYoutubeUrlInput = ({ url, onPress }: { url: string; onPress: () => void }) => (
+export const VoteYoutubeUrlInput = ({ editable, url, onPress }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
+    disabled={!editable}
     activeOpacity={0.8}
     onPress={onPress}
-    style={[styles.row, getFieldLook(Boolean(url))]}
+    style={[styles.row, getFieldLook(Boolean(url), editable)]}
   >
-    <H3 numberOfLines={1} style={[styles.text, !url && styles.placeholder]}>
+    <H3 numberOfLines={1} style={[styles.text, !(url && editable) && styles.placeholder]}>
       {`🔗  ${url || '동영상 링크를 입력해주세요.'}`}
     </H3>
   </TouchableOpacity>

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RadiusButtonNew } from '@/Component/Button'
 import { BlackTextInput } from '@/Component/Input'
+import { ScrollingPart } from '@/Component/Modal/ScrollingPart'
 import { Sheet } from '@/Component/Modal/Sheet'
 import { H1, H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -41,15 +42,17 @@ export const VoteYoutubeUrlInputModal = ({ setUrl, closeModal }: Props) => {
           style={styles.field}
         />
       </View>
-      {videoId ? (
-        <VideoBox videoId={videoId} />
-      ) : (
-        <View style={styles.preview}>
-          <VideoClipPicture size={100} />
-          <H3 style={styles.bold}>유튜브 영상을 추가해서 게시글을 작성해 보세요.</H3>
-          <H3 style={styles.small}>추가하고자 하는 영상이 여기에 표시됩니다.</H3>
-        </View>
-      )}
+      <ScrollingPart keyboardShouldPersistTaps="handled">
+        {videoId ? (
+          <VideoBox videoId={videoId} />
+        ) : (
+          <View style={styles.preview}>
+            <VideoClipPicture size={100} />
+            <H3 style={styles.bold}>유튜브 영상을 추가해서 게시글을 작성해 보세요.</H3>
+            <H3 style={styles.small}>추가하고자 하는 영상이 여기에 표시됩니다.</H3>
+          </View>
+        )}
+      </ScrollingPart>
       <RadiusButtonNew
         color="PURPLE"
         text="영상 추가하기"
@@ -66,7 +69,13 @@ export const VoteYoutubeUrlInputModal = ({ setUrl, closeModal }: Props) => {
 
 const { grey } = themeColors()
 const styles = StyleSheet.create({
-  sheet: { width: '100%', padding: moderateScale(20), borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  sheet: {
+    width: '100%',
+    maxHeight: '100%',
+    padding: moderateScale(20),
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
   title: { ...font.bold, fontSize: moderateScale(16) },
   text: { marginTop: moderateScale(4), marginBottom: moderateScale(16), color: grey.mild },
   row: {

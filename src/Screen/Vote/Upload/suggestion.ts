@@ -3,7 +3,12 @@ import { gallery } from '@/Device/gallery'
 import { showBlackToast } from '@/Helper/toast'
 import { getVoteUploadLogName, type VoteUploadInput, type VoteUploadOption } from '@/Model/voteUpload'
 import { getParticipatableVoteCategories } from '@/Store/Vote/voteEligibility'
-import { rememberVoteDraft, saveVoteUploadLog, useVoteUploadStore } from './voteUploadStore'
+import {
+  rememberOpenDraft,
+  rememberVoteDraft,
+  saveVoteUploadLog,
+  useVoteUploadStore,
+} from './voteUploadStore'
 
 const LARGEST_PICTURE = 10 * 1024 * 1024
 
@@ -34,7 +39,8 @@ export const isDraftComplete = ({ title, content, category }: VoteUploadInput, o
       category.label,
   )
 
-const ask = async (isSameDraft: () => boolean) => {
+const ask = async () => {
+  const isOpen = rememberOpenDraft()
   const { voteUploadInput, contentImages, options } = useVoteUploadStore.getState()
   const { uploadableVoteCategories } = getParticipatableVoteCategories()
   const pictures: string[] = []
@@ -49,7 +55,7 @@ const ask = async (isSameDraft: () => boolean) => {
     options: options.map(({ content }) => content),
     selectedCategory: voteUploadInput.category.label,
   })
-  if (!isSameDraft()) return
+  if (!isOpen()) return
   if (suggestion.error) return showBlackToast({ text1: suggestion.error })
 
   const store = useVoteUploadStore.getState()
@@ -80,7 +86,7 @@ export const takeSuggestion = async () => {
   const isSameDraft = rememberVoteDraft()
   setAiLoading(true)
   try {
-    await ask(isSameDraft)
+    await ask()
   } catch {
     if (isSameDraft()) showBlackToast({ text1: 'AI 추천 중 오류가 발생했습니다.' })
   }

@@ -11,6 +11,13 @@ export interface VoteDraft {
   options: VoteUploadOption[]
 }
 
+/** The draft alone, out of all that is kept with it. */
+export const getDraft = ({ voteUploadInput, contentImages, options }: VoteDraft): VoteDraft => ({
+  voteUploadInput,
+  contentImages,
+  options,
+})
+
 const MEGABYTE = 1_048_576
 
 export const getImageSize = ({ contentImages, options }: Pick<VoteDraft, 'contentImages' | 'options'>) =>
@@ -68,23 +75,45 @@ export const getUploadCost = (input: VoteUploadInput, prices: VoteConstants): Up
   }
 }
 
-/** What was sent of a vote, by which it's known again when no answer came. */
-export interface SentVote {
-  category: string
-  title: string
-  options: string[]
-}
-
-const listTexts = (options: { content: string }[] = []) =>
-  options.map(({ content }) => content.trim()).filter(Boolean)
-
-export const describeSentVote = ({ voteUploadInput, options }: VoteDraft): SentVote => ({
-  category: voteUploadInput.category.value,
-  title: voteUploadInput.title.trim(),
-  options: listTexts(options),
+/** What an edit can still change once a vote is up. */
+export const getTexts = ({ voteUploadInput: { title, content, embeddedYoutubeUrl } }: VoteDraft) => ({
+  title: title.trim(),
+  content: content.trim(),
+  embeddedYoutubeUrl: embeddedYoutubeUrl.trim(),
 })
 
-export const isSentVote = (vote: Vote, sent: SentVote) =>
-  vote.category === sent.category &&
-  vote.title === sent.title &&
-  JSON.stringify(listTexts(vote.options)) === JSON.stringify(sent.options)
+export type VoteTexts = ReturnType<typeof getTexts>
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
+export const haveSameTexts = (one: VoteDraft, other: VoteDraft) => isSame(getTexts(one), getTexts(other))
+
+export const hasTexts = ({ title, content = '', embeddedYoutubeUrl = '' }: Vote, texts: VoteTexts) =>
+  isSame({ title, content, embeddedYoutubeUrl }, texts)
+
+/** Blank options aren't published. */
+const listOptions = <Option extends { content: string }>(options: Option[] = []) =>
+  options.map(option => ({ ...option, content: option.content.trim() })).filter(({ content }) => content)
+
+/** Category, settings, pictures and options: they stay as they were sent. */
+const getFixedParts = ({ voteUploadInput, contentImages, options }: VoteDraft) => ({
+  ...voteUploadInput,
+  title: '',
+  content: '',
+  embeddedYoutubeUrl: '',
+  category: voteUploadInput.category.value,
+  contentImages: contentImages.map(({ uri }) => uri),
+  options: listOptions(options).map(({ content, image }) => [content, image?.uri]),
+})
+
+export const haveSameFixedParts = (one: VoteDraft, other: VoteDraft) =>
+  isSame(getFixedParts(one), getFixedParts(other))
+
+/** Whether this may be the vote that was sent, when no answer came. */
+export const isSentVote = (vote: Vote, sent: VoteDraft) =>
+  vote.category === sent.voteUploadInput.category.value &&
+  vote.title === getTexts(sent).title &&
+  isSame(
+    listOptions(vote.options).map(({ content }) => content),
+    listOptions(sent.options).map(({ content }) => content),
+  )

@@ -1,4 +1,5 @@
-import { axiosGetVotes, axiosUploadVoteWithImages } from '@/Api/votes'
+import { axiosUploadVoteWithImages } from '@/Api/votes'
+import { countVoters } from '@/Component/Vote/voteResult'
 import type { PickedImage } from '@/Device/contract'
 import { gallery } from '@/Device/gallery'
 import { showBlackToast } from '@/Helper/toast'
@@ -16,16 +17,18 @@ import { makeFirebaseLogEvent, saveActionLog } from '@/Store/eventLogging'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
-import { useUserStore } from '@/Store/Member/userStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
+import { editTexts, findSentVote } from './sentVote'
 import {
-  describeSentVote,
+  getDraft,
   getImageSize,
+  getTexts,
   getUploadCost,
   getUploadFault,
-  isSentVote,
-  type SentVote,
+  haveSameFixedParts,
+  haveSameTexts,
   type UploadCost,
+  type VoteDraft,
 } from './voteDraft'
 
 export type VoteUploadModalType =
@@ -46,9 +49,12 @@ interface VoteUploadStore {
   options: VoteUploadOption[]
 
   uploadCost: UploadCost
+  /** Meanwhile only what an edit can change is open: the texts and the link. */
   uploading: boolean
+  /** What was written during the upload is being saved: nothing is open. */
+  catchingUp: boolean
   /** A vote that was sent and never answered: it may be up, and paid for. */
-  unansweredVote?: SentVote
+  unansweredVote?: VoteDraft
 
   aiLoading: boolean
   imageLoading: boolean
@@ -114,6 +120,7 @@ const emptyDraft = () => ({
   options: startingOptions(),
   uploadCost: { requiredCredit: 0, reasons: [] },
   uploading: false,
+  catchingUp: false,
   unansweredVote: undefined,
   aiLoading: false,
   imageLoading: false,
@@ -130,16 +137,21 @@ export const rememberVoteDraft = () => {
   return () => asking === draft
 }
 
+/** For what comes in from elsewhere, such as a picture: a vote that is being sent takes none any more. */
+export const rememberOpenDraft = () => {
+  const isSameDraft = rememberVoteDraft()
+  return () => isSameDraft() && !useVoteUploadStore.getState().uploading
+}
+
 export const saveVoteUploadLog = (key: VoteUploadLog) => saveActionLog({ name: getVoteUploadLogName(key) })
 
-const makeForm = ({ voteUploadInput: input, ...state }: VoteUploadStore) => {
+const makeForm = (state: VoteUploadStore) => {
+  const { voteUploadInput: input } = state
   const form = new FormData()
   const texts = {
     category: input.category.value,
     voteUploadLogs: JSON.stringify(state.voteUploadLogs),
-    title: input.title.trim(),
-    content: input.content.trim(),
-    embeddedYoutubeUrl: input.embeddedYoutubeUrl.trim(),
+    ...getTexts(state),
     // The server reads this one as a text in quotes.
     aiSuggested: JSON.stringify(String(state.useAISuggestedCategory)),
     challenge: JSON.stringify(input.challenge),
@@ -156,15 +168,6 @@ const makeForm = ({ voteUploadInput: input, ...state }: VoteUploadStore) => {
   for (const image of state.contentImages) gallery.appendToForm(form, 'contentImages', image)
   for (const { image } of state.options) if (image) gallery.appendToForm(form, 'optionImages', image)
   return form
-}
-
-/** The member's own new vote as it was sent; nothing when it isn't up, null when nobody answers. */
-const findSentVote = async (sent: SentVote) => {
-  const newest = await axiosGetVotes({ category: sent.category })
-  if (!newest) return null
-  const { _id: memberId } = useUserStore.getState().user
-  const known = new Set(useVoteStore.getState().uploadedVotes.map(({ _id }) => _id))
-  return newest.find(vote => vote.authorId === memberId && !known.has(vote._id) && isSentVote(vote, sent))
 }
 
 /** Outlives its screen: whoever leaves finds the draft again. */
@@ -225,9 +228,9 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
     },
 
     addContentImages: async () => {
-      const isSameDraft = rememberVoteDraft()
+      const isOpen = rememberOpenDraft()
       const picked = await gallery.getGalleryImages({ sectionLimit: MOST_PICTURES_AT_ONCE })
-      if (picked.length === 0 || !isSameDraft()) return
+      if (picked.length === 0 || !isOpen()) return
       note('ADD_CONTENT_IMAGE')
       set({ contentImages: [...get().contentImages, ...picked] })
     },
@@ -249,9 +252,9 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
     },
     updateOptionImage: async (index, mode) => {
       if (mode === 'DELETE') return get().deleteOptionImage(index)
-      const isSameDraft = rememberVoteDraft()
+      const isOpen = rememberOpenDraft()
       const [image] = await gallery.getGalleryImages()
-      if (image && isSameDraft()) changeOption(index, { image })
+      if (image && isOpen()) changeOption(index, { image })
     },
     deleteOptionImage: index => changeOption(index, { image: undefined }),
     setOptions: options =>
@@ -287,12 +290,36 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
       const isSameDraft = rememberVoteDraft()
       const isSameMember = rememberMember()
 
-      const publish = (vote: Vote) => {
+      /** Edits the vote until it has all that was written since it was sent. Null: an edit can't bring it there. */
+      const catchUp = async (vote: Vote, sent: VoteDraft): Promise<Vote | null> => {
+        const present = getDraft(get())
+        if (!isSameDraft()) return vote
+        if (!haveSameFixedParts(sent, present)) return null
+        if (haveSameTexts(sent, present)) return vote
+        const texts = getTexts(present)
+        if (!texts.title || countVoters(vote) > 0) return null
+        set({ catchingUp: true })
+        const edited = await editTexts(vote._id, texts)
+        if (isSameDraft()) set({ catchingUp: false })
+        return edited && catchUp(edited, present)
+      }
+
+      const publish = async (sentVote: Vote, sent: VoteDraft) => {
         if (!isSameMember()) return null
         makeFirebaseLogEvent(VOTE_LOGS.upload.complete)
-        useVoteStore.getState().spreadVoteUploaded({ vote })
+        const vote = await catchUp(sentVote, sent)
+        if (!isSameMember()) return null
+        useVoteStore.getState().spreadVoteUploaded({ vote: vote ?? sentVote })
         useCreditHistoryStore.getState().getNewerCreditHistories()
-        if (isSameDraft()) get().clearStates()
+        if (!isSameDraft()) return vote
+        if (vote) get().clearStates()
+        else {
+          set({ unansweredVote: undefined, voteUploadModalVisible: false })
+          showBlackToast({
+            text1: '처음 보낸 투표가 이미 올라갔습니다.\n다시 올리면 지금 내용이 새 투표로 올라갑니다',
+            visibilityTime: 5_000,
+          })
+        }
         return vote
       }
       const fail = () => {
@@ -303,18 +330,18 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
       const { unansweredVote } = get()
       if (unansweredVote) {
         const found = await findSentVote(unansweredVote)
-        if (found) return publish(found)
+        if (found) return publish(found, unansweredVote)
         if (found === null) return fail()
       }
 
-      const sent = describeSentVote(get())
+      const sent = getDraft(get())
       const reply = await axiosUploadVoteWithImages(makeForm(get()))
       if (reply === null) return null
-      if (reply !== 'SERVER_ERROR' && reply.newVote) return publish(reply.newVote)
+      if (reply !== 'SERVER_ERROR' && reply.newVote) return publish(reply.newVote, sent)
 
       if (isSameDraft()) set({ unansweredVote: sent })
       const found = await findSentVote(sent)
-      return found ? publish(found) : fail()
+      return found ? publish(found, sent) : fail()
     },
 
     clearStates: () => {

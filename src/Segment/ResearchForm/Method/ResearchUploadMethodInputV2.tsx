@@ -41,6 +41,7 @@ export const ResearchUploadMethodInputV2 = ({
           <ScrollView
             horizontal
             showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
             contentContainerStyle={[
               styles.cards,
               { minWidth: width },

@@ -6,14 +6,14 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { AUTH_LOGS } from '@/Model/logs/auth'
 import { useAppNavigation } from '@/Navigation/navigation'
-import type { InitialSignupState, StackRoutes } from '@/Navigation/routes'
-import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
+import type { StackRoutes } from '@/Navigation/routes'
 import { logAccountEvent } from '../../logAccountEvent'
 import { withOneMore } from '../../popCounts'
 import { AppleLoginButton } from '../../SocialLogin/AppleLoginButton'
 import { KakaoLoginButton } from '../../SocialLogin/KakaoLoginButton'
 import { EmailLogo } from '../../SocialLogin/logos'
 import { socialButtonStyles } from '../../SocialLogin/socialButtonStyles'
+import { useWaysOn } from '../../SocialLogin/useWaysOn'
 import { TextLink } from '../../TextLink'
 import { SignupTooltip } from './SignupTooltip'
 
@@ -25,22 +25,12 @@ interface Props {
 export const LoginOption = ({ params, comeFromOnboarding }: Props) => {
   const { serviceValue, popWhenCanceled, popWhenSucceed } = params
   const navigation = useAppNavigation()
-  const isStillOnTop = useIsStillOnTop()
+  const { onLoginSucceed, onSignupRequired } = useWaysOn({
+    serviceValue,
+    popWhenCanceled: withOneMore(popWhenCanceled),
+    popWhenSucceed: withOneMore(popWhenSucceed),
+  })
   const [loggingIn, setLoggingIn] = useState(false)
-
-  // An outside account's answer can come late: who has gone elsewhere by then stays there.
-  const enterApp = () => {
-    if (isStillOnTop()) navigation.replace('LandingBottomTabNavigator', {})
-    else navigation.pop()
-  }
-  const signUp = (account?: InitialSignupState) => {
-    if (!isStillOnTop()) return
-    navigation.navigate('SignupScreen', {
-      initialSignupState: { serviceValue, ...account },
-      popWhenCanceled: withOneMore(popWhenCanceled),
-      popWhenSucceed: withOneMore(popWhenSucceed),
-    })
-  }
 
   return (
     <SectionContainer style={styles.section}>
@@ -49,20 +39,20 @@ export const LoginOption = ({ params, comeFromOnboarding }: Props) => {
         <KakaoLoginButton
           loggingIn={loggingIn}
           setLoggingIn={setLoggingIn}
-          onLoginSucceed={enterApp}
+          onLoginSucceed={onLoginSucceed}
           onSignupRequired={account => {
             logAccountEvent(AUTH_LOGS.landing.start_kakao_signup(serviceValue))
-            signUp(account)
+            onSignupRequired(account)
           }}
         />
       </View>
-      <AppleLoginButton onLoginSucceed={enterApp} onSignupRequired={signUp} />
+      <AppleLoginButton onLoginSucceed={onLoginSucceed} onSignupRequired={onSignupRequired} />
       <RadiusButtonV2
         text="이메일로 시작하기"
         TextLeftIcon={<EmailLogo />}
         onPress={() => {
           logAccountEvent(AUTH_LOGS.landing.start_email_signup(serviceValue))
-          signUp()
+          onSignupRequired({})
         }}
         style={[socialButtonStyles.button, styles.emailButton]}
         textStyle={[socialButtonStyles.label, styles.emailLabel]}

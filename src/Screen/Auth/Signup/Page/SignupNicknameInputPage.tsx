@@ -64,7 +64,7 @@ export const SignupNicknameInputPage = () => {
         }}
       />
       <View style={styles.row}>
-        <H4 role="status" style={styles.warning}>
+        <H4 role="status" accessibilityLiveRegion="polite" style={styles.warning}>
           {isTaken && '이미 사용 중인 닉네임입니다'}
         </H4>
         <Pressable role="button" disabled={signingUp} onPress={drawNickname} style={styles.draw}>

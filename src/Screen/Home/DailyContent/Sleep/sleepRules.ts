@@ -1,8 +1,8 @@
+import { DAY_STARTS_AT } from '@/Helper/serviceDay'
+
 /** All times are minutes after midnight. */
 const HOUR = 60
 const DAY = 24 * HOUR
-/** A service day runs from 07:00 to 06:59. */
-const DAY_STARTS_AT = 7 * HOUR
 /** Who records within so many minutes of the target earns more. */
 const RIGHT_TIME = 5
 
@@ -21,7 +21,7 @@ export const getGap = (wakeup: number, sleep: number) =>
   sleep > wakeup ? sleep - wakeup : DAY + sleep - wakeup
 
 /** A night's hours belong to the day before. */
-export const toServiceDayMinute = (minute: number) => (minute < DAY_STARTS_AT ? minute + DAY : minute)
+export const toServiceDayMinute = (minute: number) => (minute < DAY_STARTS_AT * HOUR ? minute + DAY : minute)
 
 /** "오전 7:05" */
 export const formatMinute = (minute: number) => {

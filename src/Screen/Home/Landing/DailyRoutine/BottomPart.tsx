@@ -3,8 +3,14 @@ import { getHomeLandingToday } from '../homeLandingToday'
 import { RandomCreditCard } from './RandomCreditCard'
 import { RoutineCards } from './RoutineCards'
 
-/** The ways into today's routine, or the gift that a seventh day brought. */
+/** The ways into today's routine. The gift of a seventh day takes their place on that day, and stands above them later. */
 export const BottomPart = () => {
   const isGiftWaiting = useReading(() => getHomeLandingToday().showCheck7DayAccomplishmentCredit)
-  return isGiftWaiting ? <RandomCreditCard /> : <RoutineCards />
+  const isGiftOfToday = useReading(() => getHomeLandingToday().isGiftOfToday)
+  return (
+    <>
+      {isGiftWaiting && <RandomCreditCard />}
+      {!isGiftOfToday && <RoutineCards />}
+    </>
+  )
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
-import { SectionContainer } from '@/Component/Container'
 import { H1 } from '@/Component/Theme/PlainText'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
@@ -11,7 +10,7 @@ import { RandomCreditPicture } from '../Resource/RandomCreditPicture'
 export const RandomCreditCard = () => {
   const navigation = useAppNavigation()
   return (
-    <SectionContainer style={styles.section}>
+    <View style={styles.section}>
       <View style={styles.card}>
         <RandomCreditPicture height={140} />
         <H1 style={styles.title}>7일 차 랜덤 선물이 도착했어요!</H1>
@@ -23,12 +22,13 @@ export const RandomCreditCard = () => {
           style={styles.button}
         />
       </View>
-    </SectionContainer>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: 20 },
+  // In line with the routine's cards, which may stand below.
+  section: { marginTop: 20, paddingHorizontal: 12 },
   card: { alignItems: 'center', padding: 20, borderRadius: 20, backgroundColor: '#F3F6FB' },
   title: {
     ...font.bold,

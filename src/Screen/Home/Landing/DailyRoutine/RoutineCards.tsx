@@ -54,12 +54,15 @@ const AccomplishedCard = ({ participated }: { participated: boolean }) => {
       keepTextStyle
       title="오늘 루틴을 완료했어요👏🏻"
       Content={
+        // Rows of their own: with the typeface still to come, one line would break where it doesn't later.
         <View style={styles.promise}>
-          <H1 style={styles.promiseText}>{'7일 연속 참여하면 '}</H1>
-          <H1 style={[styles.promiseText, styles.orange]}>{'최대 '}</H1>
-          <CreditSymbol size={16} color="#FF8F1F" />
-          <H1 style={[styles.promiseText, styles.orange]}>1,000</H1>
-          <H1 style={styles.promiseText}>{' 지급!'}</H1>
+          <H1 style={styles.promiseText}>7일 연속 참여하면</H1>
+          <View style={styles.gift}>
+            <H1 style={[styles.promiseText, styles.orange]}>{'최대 '}</H1>
+            <CreditSymbol size={16} color="#FF8F1F" />
+            <H1 style={[styles.promiseText, styles.orange]}>1,000</H1>
+            <H1 style={styles.promiseText}>{' 지급!'}</H1>
+          </View>
         </View>
       }
       buttonText={participated ? '알림 받는 중' : '알림 설정'}
@@ -195,13 +198,8 @@ const styles = StyleSheet.create({
     color: '#37373E',
   },
   doneTitle: { color: '#727582' },
-  promise: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: 8,
-  },
+  promise: { alignItems: 'center', marginTop: 8 },
+  gift: { flexDirection: 'row', alignItems: 'center' },
   promiseText: { ...font.semibold, fontSize: moderateScale(16), color: themeColors().grey.mild },
   orange: { color: '#B45400' },
   button: { minHeight: 48 },

@@ -5,8 +5,8 @@ import { getDailyRoutineCalendarDayInfos } from './routineDayInfos'
 const today = '2028-02-28'
 const earned = (type: string, time: string, scale = 10) =>
   ({ type, scale, createdAt: new Date(time).toISOString() }) as never
-const accomplished = (dateString: string, consecutiveDays: number, credit?: number) =>
-  ({ _id: dateString, dateString, consecutiveDays, credit }) as const
+const accomplished = (dateString: string, consecutiveDays: number, credit?: number, checked = true) =>
+  ({ _id: dateString, dateString, consecutiveDays, credit, checked }) as const
 
 const judge = ({
   from = today,
@@ -60,6 +60,12 @@ test.each([
     { dailyAccomplishments: [accomplished('2028-02-20', 14, 500)] },
     'PAST_ACCOMPLISHED_7DAYS',
     530,
+  ],
+  [
+    'a seventh day whose gift still waits',
+    { dailyAccomplishments: [accomplished('2028-02-20', 14, 500, false)] },
+    'PAST_ACCOMPLISHED_7DAYS',
+    30,
   ],
   [
     'a seventh day without a gift',

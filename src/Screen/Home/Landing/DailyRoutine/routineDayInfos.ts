@@ -1,4 +1,5 @@
 import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { isGiftWaiting, isSeventhDay } from '@/Helper/seventhDay'
 import type { DailyAccomplishment } from '@/Model/operation'
 import type { CreditHistory } from '@/Model/user'
 import { getDaysBetween } from './calendarDates'
@@ -41,9 +42,6 @@ const routineCreditTypes = [
   'RECORD_SLEEP_TIME',
 ]
 
-const isSeventhDay = (accomplishment?: DailyAccomplishment) =>
-  accomplishment !== undefined && accomplishment.consecutiveDays % 7 === 0
-
 const sumByDay = (creditHistories: CreditHistory[]) => {
   const sums = new Map<string, number>()
   for (const { type, createdAt, scale } of creditHistories) {
@@ -75,14 +73,15 @@ export const getDailyRoutineCalendarDayInfos = ({
   const sums = sumByDay(creditHistories)
   const judge = (dateString: string) => {
     const accomplishment = dailyAccomplishments.find(each => each.dateString === dateString)
-    const gift = isSeventhDay(accomplishment) ? (accomplishment?.credit ?? 0) : 0
+    const bringsGift = accomplishment !== undefined && isSeventhDay(accomplishment)
+    const gift = bringsGift && !isGiftWaiting(accomplishment) ? (accomplishment.credit ?? 0) : 0
     const receivedCredit = accomplishment ? CREDIT_OF_A_DONE_DAY + gift : (sums.get(dateString) ?? 0)
 
     const getStatus = (): RoutineDayStatus => {
       const daysAhead = getDaysBetween(todayDateString, dateString)
       if (daysAhead > 0) return (daysAhead - dayLeftToNext7Day) % 7 === 0 ? 'FUTURE_7DAY' : 'FUTURE'
       if (daysAhead === 0) return accomplishment ? 'TODAY_ACCOMPLISHED' : 'TODAY_NOT_ACCOMPLISHED'
-      if (isSeventhDay(accomplishment)) return 'PAST_ACCOMPLISHED_7DAYS'
+      if (bringsGift) return 'PAST_ACCOMPLISHED_7DAYS'
       return receivedCredit > 0 ? 'PAST_ACCOMPLISHED' : 'PAST_NOT_ACCOMPLISHED'
     }
     return { dateString, receivedCredit, status: getStatus() }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { FastImageContainer } from '@/Component/Container'
 import { AnimatedPopup } from '@/Component/Modal'
+import { ScrollingPart } from '@/Component/Modal/ScrollingPart'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1, H2, H4 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
@@ -46,7 +47,7 @@ export const HomeLandingWeeklyIdolPopup = () => {
       <FastImageContainer source={{ uri: backgroundImageUrl }} style={styles.picture} />
       <H4 style={styles.caption}>닉네임을 기반으로 AI가 그린 이미지입니다</H4>
       <H1 style={styles.nickname}>{`${userNickname}님`}</H1>
-      <View style={styles.credits}>
+      <ScrollingPart style={styles.credits} contentContainerStyle={styles.rows}>
         {creditDetails
           .filter(detail => detail.credit > 0)
           .map(detail => (
@@ -58,7 +59,7 @@ export const HomeLandingWeeklyIdolPopup = () => {
           <CreditSymbol size={16} color="#FF8F1F" />
           <H2 style={[styles.amount, styles.total]}>{toLocaleString(credit)}</H2>
         </Row>
-      </View>
+      </ScrollingPart>
       <RadiusButtonV3 text="나도 도전하기" variant="SOLID" onPress={challenge} style={styles.button} />
     </AnimatedPopup>
   )
@@ -72,7 +73,7 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 )
 
 const styles = StyleSheet.create({
-  card: { width: '86%', padding: moderateScale(20) },
+  card: { width: '86%', maxHeight: '90%', padding: moderateScale(20) },
   pill: {
     alignSelf: 'center',
     marginBottom: 16,
@@ -91,14 +92,8 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(18),
     textAlign: 'center',
   },
-  credits: {
-    gap: 8,
-    marginBottom: 16,
-    paddingVertical: 14,
-    paddingHorizontal: 16,
-    borderRadius: 12,
-    backgroundColor: '#F3F6FB',
-  },
+  credits: { marginBottom: 16, borderRadius: 12, backgroundColor: '#F3F6FB' },
+  rows: { gap: 8, paddingVertical: 14, paddingHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1, marginRight: 8, color: '#37373E' },
   amount: { ...font.semibold, color: '#37373E' },

@@ -16,15 +16,21 @@ import { useHomeLandingContext } from '../HomeLandingScreenProvider'
 
 const CELL_WIDTH = 58
 const PICTURE_SIZE = 48
+/** How far the panel's shadow reaches below it. */
+const SHADOW = 14
 
 interface Products {
   products: { thumbnailImageUrls?: string[] | null }[]
 }
 
-/** Hangs from the header's lower edge and slides out from behind it. */
+/**
+ * Slides out from behind the header's lower edge, in a frame that always has room for all of it: Android looks for
+ * touches only where the layout is, and not where a transform leads.
+ */
 export const HomeLandingStoreProductSection = () => {
   const translateY = useHomeLandingContext(state => state.translateY)
   const expanded = useHomeLandingContext(state => state.storeSectionExpanded)
+  const height = useHomeLandingContext(state => state.storeSectionHeight)
   const onLayout = useHomeLandingContext(state => state.onStoreSectionLayout)
   const [products, setProducts] = useState<Products['products']>([])
 
@@ -33,13 +39,15 @@ export const HomeLandingStoreProductSection = () => {
   }, [])
 
   return (
-    <Animated.View
-      aria-hidden={!expanded}
-      onLayout={onLayout}
-      style={[styles.panel, shadowStyles.default, { transform: [{ translateY }] }]}
-    >
-      <ProductSelection products={products} />
-    </Animated.View>
+    <View style={[styles.frame, { height: height + SHADOW }]}>
+      <Animated.View
+        aria-hidden={!expanded}
+        onLayout={onLayout}
+        style={[styles.panel, shadowStyles.default, { transform: [{ translateY }] }]}
+      >
+        <ProductSelection products={products} />
+      </Animated.View>
+    </View>
   )
 }
 
@@ -82,9 +90,19 @@ const ProductSelection = ({ products }: Products) => {
 }
 
 const styles = StyleSheet.create({
+  frame: {
+    position: 'absolute',
+    top: '100%',
+    // Behind the header, so that nothing shines through between them.
+    marginTop: -1,
+    left: 0,
+    right: 0,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
   panel: {
     position: 'absolute',
-    bottom: 0,
+    bottom: '100%',
     left: 0,
     right: 0,
     borderBottomLeftRadius: 16,

@@ -4,11 +4,17 @@ import { RadiusButtonV3 } from '@/Component/Button'
 import { CaretSymbolV2 } from '@/Component/Symbol'
 import { H1, H3 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
+import { now } from '@/Helper/clock'
 import { useBusy } from '@/Helper/useBusy'
+import { useClockReading } from '@/Helper/useClockReading'
+import { useIsShown } from '@/Helper/useIsShown'
 import type { Research } from '@/Model/research'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
+import { useAppStore } from '@/Store/appStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
+import { useReading } from '@/Store/useReading'
+import { useIsFree } from '../useIsFree'
 import { ProcessFlow } from './ProcessFlow'
 import { getUploadedResearchStatus } from './uploadedResearchStatus'
 
@@ -33,13 +39,8 @@ interface DraftProps {
   deleteDraft: (whenDone: () => void) => void
 }
 
-const Draft = ({ deleting, deleteDraft }: DraftProps) => {
-  const navigation = useAppNavigation()
+const Draft = (props: DraftProps) => {
   const [expanded, setExpanded] = useState(false)
-  const register = () => {
-    navigation.navigate('ResearchUploadScreen')
-    setExpanded(false)
-  }
   return (
     <View style={styles.bar}>
       <TouchableOpacity
@@ -57,25 +58,52 @@ const Draft = ({ deleting, deleteDraft }: DraftProps) => {
           style={styles.draftCaret}
         />
       </TouchableOpacity>
-      {expanded && (
-        <View style={styles.buttons}>
-          <RadiusButtonV3
-            text="새로 등록하기"
-            variant="HOLLOW"
-            loading={deleting}
-            onPress={() => deleteDraft(register)}
-            style={styles.button}
-          />
-          <RadiusButtonV3 text="이어하기" variant="SOLID" onPress={register} style={styles.button} />
-        </View>
-      )}
+      {expanded && <DraftButtons {...props} fold={() => setExpanded(false)} />}
     </View>
   )
 }
 
+const DraftButtons = ({ deleting, deleteDraft, fold }: DraftProps & { fold: () => void }) => {
+  const navigation = useAppNavigation()
+  const isShown = useIsShown()
+  const isFree = useIsFree()
+  const register = () => {
+    navigation.navigate('ResearchUploadScreen')
+    fold()
+  }
+  const startAnew = () =>
+    deleteDraft(() => {
+      // The member may have turned to something else by then.
+      if (isShown() && isFree() && !useAppStore.getState().appModalVisible) register()
+    })
+  return (
+    <View style={styles.buttons}>
+      <RadiusButtonV3
+        text="새로 등록하기"
+        variant="HOLLOW"
+        loading={deleting}
+        onPress={startAnew}
+        style={styles.button}
+      />
+      <RadiusButtonV3
+        text="이어하기"
+        variant="SOLID"
+        disabled={deleting}
+        onPress={register}
+        style={styles.button}
+      />
+    </View>
+  )
+}
+
+const MINUTE = 60_000
+const getMinute = () => Math.floor(now().getTime() / MINUTE)
+
 const UploadedResearch = ({ uploadedResearch }: { uploadedResearch: Research }) => {
   const navigation = useAppNavigation()
-  const shown = getUploadedResearchStatus(uploadedResearch)
+  // A deadline passes, and news grows old.
+  useClockReading(getMinute, MINUTE)
+  const shown = useReading(() => getUploadedResearchStatus(uploadedResearch))
   if (!shown) return null
   const open = () => navigation.navigate('ResearchDetailScreen', { researchId: uploadedResearch._id })
   return (

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { AppState, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { H1 } from '@/Component/Theme/PlainText'
 import { permissions } from '@/Device/permissions'
@@ -8,7 +8,7 @@ import { useBusy } from '@/Helper/useBusy'
 import { HOME_LANDING_LOGS } from '@/Model/logs/home'
 import type { UserNotificationSetting } from '@/Model/user'
 import { askToOpenAlarmSettings } from '@/Navigation/askToOpenAlarmSettings'
-import { useIsOnTop } from '@/Navigation/useIsOnTop'
+import { useEachVisit } from '@/Navigation/useEachVisit'
 import { font } from '@/Resource/font'
 import { saveActionLog } from '@/Store/eventLogging'
 import { useUserStore } from '@/Store/Member/userStore'
@@ -30,19 +30,11 @@ const turnOnProjectAlarm = async () => {
   else await askToOpenAlarmSettings(turnOn)
 }
 
-/** The member may have changed it in the phone's settings: look again whenever the page or the app comes back. */
+/** The member may have changed it in the phone's settings meanwhile. */
 const usePermission = () => {
-  const isOnTop = useIsOnTop()
   const [isGranted, setGranted] = useState(false)
   const look = async () => setGranted((await permissions.getNotifications()) === 'granted')
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looking is the same at any time
-  useEffect(() => {
-    if (!isOnTop) return
-    look()
-    const following = AppState.addEventListener('change', state => state === 'active' && look())
-    return () => following.remove()
-  }, [isOnTop])
+  useEachVisit(look, { withApp: true })
   return { isGranted, look }
 }
 

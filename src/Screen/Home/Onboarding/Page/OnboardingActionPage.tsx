@@ -59,7 +59,7 @@ export const OnboardingActionPage = () => {
         </View>
       </ScrollView>
       <View style={pageStyles.bottom}>
-        <H1 props={{ 'aria-live': 'polite' }} style={styles.description}>
+        <H1 props={{ 'aria-live': 'polite', accessibilityLiveRegion: 'polite' }} style={styles.description}>
           {emotions.find(({ value }) => value === selected)?.description}
         </H1>
         <RadiusButtonV3

@@ -56,7 +56,8 @@ const { grey, purple } = themeColors()
 const styles = StyleSheet.create({
   profile: { alignItems: 'center' },
   disc: { width: 64, height: 64, borderRadius: 32 },
-  name: { marginTop: moderateScale(12), ...font.bold },
+  // A long nickname has no gap at which it would break by itself.
+  name: { maxWidth: '100%', marginTop: moderateScale(12), ...font.bold, textAlign: 'center' },
   email: { marginTop: 4, color: grey.mild },
   login: {
     justifyContent: 'center',

@@ -121,7 +121,8 @@ const RegistrationRequest = () => (
 
 const { grey, purple, blue } = themeColors()
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 24 },
+  // A tap beside its content goes to what lies behind, and puts the keyboard away.
+  page: { flex: 1, paddingHorizontal: 24, pointerEvents: 'box-none' },
   partner: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: moderateScale(12) },
   strong: { ...font.semibold },
   box: {

@@ -36,7 +36,7 @@ const RequestInspectionButton = () => {
       flex={barShare.second}
       color="GREY"
       text="등록 요청"
-      loading={inProgress}
+      loading={inProgress !== false}
       onPress={requestInspection}
     />
   )
@@ -59,7 +59,7 @@ const WithdrawConfirmButton = () => {
       flex={barShare.second}
       color="GREY"
       text="수정하기"
-      loading={inProgress}
+      loading={inProgress !== false}
       onPress={rejectResearchConfirm}
     />
   )

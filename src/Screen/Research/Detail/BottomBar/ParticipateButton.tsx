@@ -1,4 +1,4 @@
-import { axiosCreateResearchTrial } from '@/Api/researches'
+import { axiosCreateResearchTrial, axiosExitResearchTrial } from '@/Api/researches'
 import { BottomButton } from '@/Component/Button'
 import { useBusy } from '@/Helper/useBusy'
 import { PROJECT_LOGS } from '@/Model/logs/project'
@@ -28,11 +28,12 @@ export const ParticipateButton = () => {
   /** The attempt is recorded before anything is checked. */
   const participate = async () => {
     const { researchDetail: research, ...detail } = useResearchDetailScreenStore.getState()
+    const { _id: researchId } = research
     const isStillOpen = rememberOpening()
-    const trial = await axiosCreateResearchTrial({ researchId: research._id })
-    if (!isStillOpen() || !isStillOnTop()) return
-    if (!trial) return detail.silentlyUpdateResearchDetail(research._id)
-    if (!mayGoOn(research)) return
+    const trial = await axiosCreateResearchTrial({ researchId })
+    const isStillHere = isStillOpen() && isStillOnTop()
+    if (!trial) return isStillHere && detail.silentlyUpdateResearchDetail(researchId)
+    if (!isStillHere || !mayGoOn(research)) return axiosExitResearchTrial({ researchId })
 
     const { showContinueParticipate } = research.participateOptions ?? {}
     if (showContinueParticipate && trial.userTrials?.length)

@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { BlackTextInput, growing } from '@/Component/Input'
 import { TapGuard } from '@/Component/Modal/Overlay'
 import { themeColors } from '@/Component/Theme/theme'
+import { rememberFocus } from '@/Device/rememberFocus'
 import { moderateScale } from '@/Helper/scale'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { PaperAirplanePicture } from '@/Resource/PaperAirplanePicture'
@@ -15,6 +17,9 @@ export const ResearchDetailCommentInputModal = () => {
   const target = useResearchDetailCommentStore(state => state.targetCommentOrReply)
   const { setCommentInput } = useResearchDetailCommentStore.getState()
   const nickname = target?.author?.nickname
+  // The field takes the focus before the window could remember whose it was.
+  const [returnFocus] = useState(rememberFocus)
+  useEffect(() => returnFocus, [returnFocus])
 
   return (
     <TapGuard style={styles.bar}>

@@ -16,6 +16,7 @@ export const ResearchLandingBannerSection = () => {
       <BannerCarousel
         pages={banners}
         navigation={navigation}
+        fullPage
         aspectRatio={4}
         showIndicator={false}
         firebaseLogEventName={PROJECT_LOGS.landing.click_notice_banner}

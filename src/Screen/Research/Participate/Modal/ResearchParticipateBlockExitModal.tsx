@@ -1,4 +1,3 @@
-import { axiosExitResearchTrial } from '@/Api/researches'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { StandardPopup } from '@/Component/Modal'
 import { PROJECT_LOGS } from '@/Model/logs/project'
@@ -7,8 +6,8 @@ import { useResearchParticipateContext } from '../ResearchParticipateScreenProvi
 import { popupButton } from './resultButton'
 
 export const ResearchParticipateBlockExitModal = () => {
-  const { _id: researchId, participateOptions } = useResearchParticipateContext(
-    state => state.participatingResearch,
+  const blockExitPopup = useResearchParticipateContext(
+    state => state.participatingResearch.participateOptions?.blockExitPopup,
   )
   const setModalVisible = useResearchParticipateContext(state => state.setModalVisible)
   const leave = useResearchParticipateContext(state => state.leave)
@@ -18,10 +17,9 @@ export const ResearchParticipateBlockExitModal = () => {
     content,
     continueButtonText = '이어하기',
     stopButtonText = '그만두기',
-  } = participateOptions?.blockExitPopup ?? {}
+  } = blockExitPopup ?? {}
 
   const stop = () => {
-    axiosExitResearchTrial({ researchId }).catch(() => {})
     makeFirebaseLogEvent(PROJECT_LOGS.participate.exit)
     leave()
   }

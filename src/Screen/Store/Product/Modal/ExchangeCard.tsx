@@ -17,7 +17,7 @@ interface Props {
 
 /** The last question before credits go. */
 export const ExchangeCard = ({ title, children, confirmText, inProgress, onCancel, onConfirm }: Props) => (
-  <ModalContentContainer style={styles.card}>
+  <ModalContentContainer sending={inProgress} style={styles.card}>
     <H1 role="heading" style={styles.title}>
       {title}
     </H1>

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { BlackBackgroundModal } from '@/Component/Modal'
 import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { useBusy } from '@/Helper/useBusy'
 import { font } from '@/Resource/font'
 import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
 import { useUserStore } from '@/Store/Member/userStore'
@@ -23,30 +24,20 @@ const FAILURE_PAUSE = 2000
 
 /** The last question before a voucher is sent to the member's phone. */
 export const ProductExchangeConfirmModal = ({ _id, visible, onClose }: Props) => {
-  const { inProgress, handleExchange } = useDeliveryContext()
+  const { handleExchange } = useDeliveryContext()
   const hasAlreadyExchanged = useUserStore(state => state.userProperty.hasAlreadyExchanged)
   const exchangeDays = useDynamicOperationConstant(state => state.PRODUCT_EXCHANGE_DAYS)
   const [phoneNumber, setPhoneNumber] = useState('')
-  const [pausing, setPausing] = useState(false)
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const [exchanging, run] = useBusy()
 
   useEffect(() => {
     useUserStore.getState().getPhoneNumeber().then(setPhoneNumber)
   }, [])
 
-  // A card that is opened again begins anew, and nothing closes it afterwards.
-  useEffect(() => {
-    if (visible) setPausing(false)
-    return () => clearTimeout(closing.current)
-  }, [visible])
-
   const exchange = async () => {
-    if (await handleExchange(_id)) {
-      useUserStore.getState().setHasAlreadyExchanged(true)
-      return onClose()
-    }
-    setPausing(true)
-    closing.current = setTimeout(onClose, FAILURE_PAUSE)
+    if (await handleExchange(_id)) useUserStore.getState().setHasAlreadyExchanged(true)
+    else await new Promise(resolve => setTimeout(resolve, FAILURE_PAUSE))
+    onClose()
   }
 
   return (
@@ -54,9 +45,9 @@ export const ProductExchangeConfirmModal = ({ _id, visible, onClose }: Props) =>
       <ExchangeCard
         title="정말로 교환하시겠습니까?"
         confirmText="교환하기"
-        inProgress={inProgress || pausing}
+        inProgress={exchanging}
         onCancel={onClose}
-        onConfirm={exchange}
+        onConfirm={() => run(exchange)}
       >
         <H3 style={styles.text}>
           <H3 style={styles.strong}>{`${getExchangeDay(exchangeDays)} 오후 6시 이후`.trim()}</H3>

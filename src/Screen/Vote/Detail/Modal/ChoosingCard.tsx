@@ -10,16 +10,18 @@ import { useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
 interface Props {
   title: string
   content: string
+  /** The answer is on its way: nothing closes the card meanwhile. */
+  sending: boolean
   /** Two of the same width. */
   children: ReactNode
 }
 
 /** Asks the author about the comment that helped most. Whatever the answer, no comment is aimed at any longer. */
-export const ChoosingCard = ({ title, content, children }: Props) => {
+export const ChoosingCard = ({ title, content, sending, children }: Props) => {
   const { setTargetComment } = useVoteDetailCommentStore().getState()
   useEffect(() => () => setTargetComment(undefined), [setTargetComment])
   return (
-    <ModalContentContainer style={styles.card}>
+    <ModalContentContainer sending={sending} style={styles.card}>
       <H1 role="heading" style={styles.title}>
         {title}
       </H1>

@@ -5,18 +5,23 @@ import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import type { VoteComment } from '@/Model/vote'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { findVoteChange } from '@/Store/Vote/findVoteChange'
 import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
 
 /** Only comments carry replies. */
-const chooseOnServer = (voteId: string, { _id, authorId, replies }: VoteComment) =>
-  replies
-    ? axiosChooseVoteComment({ voteId, targetCommentAuthorId: authorId, targetCommentId: _id })
-    : axiosChooseVoteReply({ voteId, targetReplyAuthorId: authorId, targetReplyId: _id })
+const chooseOnServer = (voteId: string, { _id, authorId, replies }: VoteComment) => {
+  // A refusal may be due to another comment, which was chosen on another device.
+  const find = findVoteChange(voteId, (vote, isAnswered) => !isAnswered && vote.commentChosen)
+  return replies
+    ? axiosChooseVoteComment({ voteId, targetCommentAuthorId: authorId, targetCommentId: _id }, find)
+    : axiosChooseVoteReply({ voteId, targetReplyAuthorId: authorId, targetReplyId: _id }, find)
+}
 
 export const VoteDetailChooseCommentModal = () => {
-  const { voteId, setVoteDetail, setModalVisible } = useVoteDetailStore().getState()
+  const detail = useVoteDetailStore()
+  const { voteId, setVoteDetail, setModalVisible } = detail.getState()
   const targetComment = useVoteDetailCommentContext(state => state.targetComment)
   const { getComments } = useVoteDetailCommentStore().getState()
   const [choosing, run] = useBusy()
@@ -26,12 +31,12 @@ export const VoteDetailChooseCommentModal = () => {
     if (!targetComment) return
     const reply = await chooseOnServer(voteId, targetComment)
     if (reply) {
-      setVoteDetail(reply.updatedVote)
+      setVoteDetail('found' in reply ? reply.found : reply.updatedVote)
       // What the choosing had cost comes back.
       useCreditHistoryStore.getState().getNewerCreditHistories()
-      await getComments()
-      showBlackToast({ text1: '댓글 채택이 완료되었습니다.' })
     }
+    if (detail.getState().voteDetail.commentChosen) await getComments()
+    if (reply) showBlackToast({ text1: '댓글 채택이 완료되었습니다.' })
     if (isShown()) setModalVisible(false)
   }
 
@@ -39,12 +44,14 @@ export const VoteDetailChooseCommentModal = () => {
     <ChoosingCard
       title="해당 댓글을 채택하시겠어요?"
       content="댓글 채택 시 채택된 톨바너에게 크레딧이 전달되고 사용한 크레딧을 돌려받을 수 있습니다."
+      sending={choosing}
     >
       <RadiusButtonNew
         color="PURPLE"
         priority="SECONDARY"
         text="다음에 하기"
-        onPress={() => !choosing && setModalVisible(false)}
+        disabled={choosing}
+        onPress={() => setModalVisible(false)}
         style={choosingButton}
       />
       <RadiusButtonNew

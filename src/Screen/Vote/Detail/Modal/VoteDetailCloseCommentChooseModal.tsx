@@ -4,6 +4,7 @@ import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { findVoteChange } from '@/Store/Vote/findVoteChange'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
 
@@ -13,9 +14,12 @@ export const VoteDetailCloseCommentChooseModal = () => {
   const isShown = useIsShown()
 
   const endChoosing = async () => {
-    const reply = await axiosCloseCommentChoose(voteId)
+    const reply = await axiosCloseCommentChoose(
+      voteId,
+      findVoteChange(voteId, vote => !vote.supportCommentChoice),
+    )
     if (reply) {
-      setVoteDetail(reply.updatedVote)
+      setVoteDetail('found' in reply ? reply.found : reply.updatedVote)
       // What the choosing had cost comes back.
       useCreditHistoryStore.getState().getNewerCreditHistories()
       showBlackToast({ text1: '댓글 채택이 취소되었습니다.' })
@@ -27,12 +31,14 @@ export const VoteDetailCloseCommentChooseModal = () => {
     <ChoosingCard
       title="채택하고 싶은 댓글이 없으신가요?"
       content={'채택하고 싶은 댓글이 없는 경우, 댓글 채택을 취소할 수 있습니다.\n사용된 크레딧은 반환됩니다.'}
+      sending={ending}
     >
       <RadiusButtonV2
         color="PURPLE"
         priority="SECONDARY"
         text="나중에 하기"
-        onPress={() => !ending && setModalVisible(false)}
+        disabled={ending}
+        onPress={() => setModalVisible(false)}
         style={choosingButton}
       />
       <RadiusButtonV2

@@ -6,11 +6,16 @@ import { useVoteEditContext } from '../VoteEditProvider'
 
 export const VoteEditTextSection = () => {
   const { title, content } = useVoteEditContext(state => state.input)
+  const editable = useVoteEditContext(state => !state.editing)
   const setInput = useVoteEditContext(state => state.setInput)
   return (
     <SectionContainer style={styles.section}>
-      <VoteTitleInput editable title={title} setTitle={text => setInput({ title: text })} />
-      <VoteContentInput editable content={content} setContent={text => setInput({ content: text })} />
+      <VoteTitleInput editable={editable} title={title} setTitle={text => setInput({ title: text })} />
+      <VoteContentInput
+        editable={editable}
+        content={content}
+        setContent={text => setInput({ content: text })}
+      />
     </SectionContainer>
   )
 }

@@ -6,12 +6,21 @@ import { useVoteEditContext } from '../VoteEditProvider'
 
 export const VoteEditYoutubeSection = () => {
   const url = useVoteEditContext(state => state.input.embeddedYoutubeUrl)
+  const editable = useVoteEditContext(state => !state.editing)
   const setInput = useVoteEditContext(state => state.setInput)
   const showModal = useVoteEditContext(state => state.showModal)
   return (
     <SectionContainer style={styles.section}>
-      <VoteYoutubeUrlInput url={url} onPress={() => showModal({ modalType: 'YOUTUBE_URL' })} />
-      <VoteYoutubePreview url={url} onPressDelete={() => setInput({ embeddedYoutubeUrl: '' })} />
+      <VoteYoutubeUrlInput
+        editable={editable}
+        url={url}
+        onPress={() => showModal({ modalType: 'YOUTUBE_URL' })}
+      />
+      <VoteYoutubePreview
+        editable={editable}
+        url={url}
+        onPressDelete={() => setInput({ embeddedYoutubeUrl: '' })}
+      />
     </SectionContainer>
   )
 }

@@ -35,8 +35,8 @@ export const VoteStatisticsHeaderSection = ({ standard, setStandard }: Props) =>
             key={value}
             role="tab"
             aria-selected={selected}
-            disabled={selected}
             onPress={() => {
+              if (selected) return
               makeFirebaseLogEvent(log)
               setStandard(value)
             }}

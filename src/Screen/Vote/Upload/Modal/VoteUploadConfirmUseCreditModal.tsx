@@ -16,7 +16,7 @@ export const VoteUploadConfirmUseCreditModal = ({ publish }: Props) => {
   const uploading = useVoteUploadStore(state => state.uploading)
   const { setVoteUploadModalVisible } = useVoteUploadStore.getState()
   return (
-    <ModalContentContainer style={styles.card}>
+    <ModalContentContainer sending={uploading} style={styles.card}>
       <H1 role="heading" style={styles.title}>
         작성 확인
       </H1>
@@ -31,7 +31,8 @@ export const VoteUploadConfirmUseCreditModal = ({ publish }: Props) => {
           color="PURPLE"
           priority="SECONDARY"
           text="취소"
-          onPress={() => !uploading && setVoteUploadModalVisible(false)}
+          disabled={uploading}
+          onPress={() => setVoteUploadModalVisible(false)}
           style={[styles.button, styles.cancel]}
         />
         <RadiusButtonNew

@@ -1,11 +1,18 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { XSymbol } from '@/Component/Symbol'
 
+interface Props {
+  label: string
+  disabled: boolean
+  onPress: () => void
+}
+
 /** Lies over a picture's upper right corner. */
-export const PictureRemoveButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+export const PictureRemoveButton = ({ label, disabled, onPress }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={label}
+    disabled={disabled}
     onPress={onPress}
     style={styles.area}
   >

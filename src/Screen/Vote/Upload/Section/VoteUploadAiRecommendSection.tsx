@@ -13,6 +13,7 @@ const ANALYSING = 'AI가 분석 중...'
 export const VoteUploadAiRecommendSection = () => {
   const aiLoading = useVoteUploadStore(state => state.aiLoading)
   const suggested = useVoteUploadStore(state => state.useAISuggestedCategory)
+  const uploading = useVoteUploadStore(state => state.uploading)
   const complete = useVoteUploadStore(state => isDraftComplete(state.voteUploadInput, state.options))
 
   const getHeading = () => {
@@ -30,7 +31,7 @@ export const VoteUploadAiRecommendSection = () => {
           text="AI 추천 받기"
           loading={aiLoading}
           loadingText={ANALYSING}
-          disabled={complete}
+          disabled={complete || uploading}
           onPress={takeSuggestion}
         />
       </View>

@@ -9,17 +9,21 @@ import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadCategorySection = () => {
   const { value, label } = useVoteUploadStore(state => state.voteUploadInput.category)
+  const uploading = useVoteUploadStore(state => state.uploading)
   return (
     <SectionContainer>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={value ? `카테고리 ${label}` : '카테고리 직접 선택하기'}
+        disabled={uploading}
         activeOpacity={0.8}
         onPress={() => useVoteUploadStore.getState().showVoteUploadModal('CATEGORY_SELECT')}
-        style={[styles.row, getFieldLook(Boolean(value))]}
+        style={[styles.row, getFieldLook(Boolean(value), !uploading)]}
       >
-        <H3 style={value ? styles.chosen : styles.open}>{value ? `#${label}` : '직접 선택하기'}</H3>
-        <PencilSymbol size={18} color="#AAB2C1" />
+        <H3 style={value && !uploading ? styles.chosen : styles.open}>
+          {value ? `#${label}` : '직접 선택하기'}
+        </H3>
+        {!uploading && <PencilSymbol size={18} color="#AAB2C1" />}
       </TouchableOpacity>
     </SectionContainer>
   )

@@ -16,6 +16,7 @@ const eventSymbol = { uri: `${RESOURCE_ENDPOINT_PREFIX}/votes/event/SYMBOL.png` 
 export const VoteUploadChallengeSection = () => {
   const event = useDynamicVoteConstant(state => state.onGoingEvent)
   const challenge = useVoteUploadStore(state => state.voteUploadInput.challenge)
+  const uploading = useVoteUploadStore(state => state.uploading)
   const isRunning =
     event && didDatePassedNew({ date: event.startAt }) && !didDatePassedNew({ date: event.endAt })
   if (!isRunning) return <SectionContainer style={styles.gap} />
@@ -30,6 +31,7 @@ export const VoteUploadChallengeSection = () => {
       <TouchableOpacity
         role="checkbox"
         aria-checked={challenge}
+        disabled={uploading}
         activeOpacity={0.8}
         onPress={toggle}
         style={[styles.button, challenge && styles.chosen]}

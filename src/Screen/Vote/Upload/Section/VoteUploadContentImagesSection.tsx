@@ -10,11 +10,13 @@ import { PictureRemoveButton } from './PictureRemoveButton'
 /** The pictures that stand above the options. */
 export const VoteUploadContentImagesSection = () => {
   const images = useVoteUploadStore(state => state.contentImages)
+  const uploading = useVoteUploadStore(state => state.uploading)
   const { addContentImages, removeContentImage } = useVoteUploadStore.getState()
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
     >
@@ -23,15 +25,17 @@ export const VoteUploadContentImagesSection = () => {
           <FastImageContainer source={{ uri }} style={styles.picture} />
           <PictureRemoveButton
             label={`사진 ${position + 1} 삭제`}
+            disabled={uploading}
             onPress={() => removeContentImage(position)}
           />
         </View>
       ))}
       <TouchableOpacity
         accessibilityRole="button"
+        disabled={uploading}
         activeOpacity={0.7}
         onPress={addContentImages}
-        style={[styles.tile, styles.add]}
+        style={[styles.tile, styles.add, uploading && styles.locked]}
       >
         <CameraSymbolV2 size={24} color={themeColors().grey.mild} />
         <H4 style={styles.text}>이미지 추가</H4>
@@ -59,5 +63,6 @@ const styles = StyleSheet.create({
     gap: moderateScale(6),
     backgroundColor: '#F9FBFD',
   },
+  locked: { backgroundColor: grey.disabled },
   text: { color: grey.mild },
 })

@@ -15,18 +15,26 @@ const FIRST_REMOVABLE_KEY = 2
 
 export const VoteUploadOptionsSection = () => {
   const options = useVoteUploadStore(state => state.options)
+  const uploading = useVoteUploadStore(state => state.uploading)
   const { addOption } = useVoteUploadStore.getState()
   const hasPictures = options.some(({ image }) => image)
   return (
     <SectionContainer style={styles.section}>
       {options.map((option, position) => (
-        <OptionRow key={option.index} option={option} position={position} widePicture={hasPictures} />
+        <OptionRow
+          key={option.index}
+          option={option}
+          position={position}
+          widePicture={hasPictures}
+          editable={!uploading}
+        />
       ))}
       <PillButton
         type="ADD_VOTE_OPTION"
         text="+ 항목 추가"
-        props={{ onPress: addOption }}
-        style={styles.add}
+        props={{ onPress: addOption, disabled: uploading }}
+        style={[styles.add, uploading && styles.locked]}
+        textStyle={uploading && styles.lockedText}
       />
     </SectionContainer>
   )
@@ -36,9 +44,11 @@ interface RowProps {
   option: VoteUploadOption
   position: number
   widePicture: boolean
+  editable: boolean
 }
 
-const OptionRow = ({ option: { index, content, image }, position, widePicture }: RowProps) => {
+const OptionRow = ({ option, position, widePicture, editable }: RowProps) => {
+  const { index, content, image } = option
   const { appendVoteUploadLog, updateOptionImage, updateOptionContent, removeOption } =
     useVoteUploadStore.getState()
   const name = `항목 ${position + 1}`
@@ -53,11 +63,12 @@ const OptionRow = ({ option: { index, content, image }, position, widePicture }:
   }
 
   return (
-    <View style={[styles.row, getFieldLook(Boolean(content.trim() || image))]}>
+    <View style={[styles.row, getFieldLook(Boolean(content.trim() || image), editable)]}>
       <View style={[styles.pictureArea, widePicture && styles.wide]}>
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`${name} 사진 ${image ? '바꾸기' : '추가'}`}
+          disabled={!editable}
           activeOpacity={0.7}
           onPress={pick}
           style={styles.pictureButton}
@@ -70,10 +81,11 @@ const OptionRow = ({ option: { index, content, image }, position, widePicture }:
             </View>
           )}
         </TouchableOpacity>
-        {image && <PictureRemoveButton label={`${name} 사진 삭제`} onPress={remove} />}
+        {image && <PictureRemoveButton label={`${name} 사진 삭제`} disabled={!editable} onPress={remove} />}
       </View>
       <BlackTextInput
         multiline
+        editable={editable}
         value={content}
         onChangeText={text => updateOptionContent(index, text)}
         maxLength={180}
@@ -81,12 +93,13 @@ const OptionRow = ({ option: { index, content, image }, position, widePicture }:
         accessibilityLabel={name}
         selectionColor={themeColors().purple.main}
         {...growing}
-        style={[styles.field, growing.style]}
+        style={[styles.field, growing.style, !editable && styles.lockedText]}
       />
       {index >= FIRST_REMOVABLE_KEY && (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`${name} 삭제`}
+          disabled={!editable}
           onPress={() => removeOption(index)}
           style={styles.remove}
         >
@@ -103,6 +116,8 @@ const { grey } = themeColors()
 const styles = StyleSheet.create({
   section: { gap: moderateScale(8) },
   add: { alignSelf: 'stretch', marginTop: moderateScale(4) },
+  locked: { backgroundColor: grey.disabled },
+  lockedText: { color: grey.mild },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

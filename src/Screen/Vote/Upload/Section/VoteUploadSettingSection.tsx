@@ -6,9 +6,14 @@ import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadSettingSection = () => {
   const input = useVoteUploadStore(state => state.voteUploadInput)
+  const uploading = useVoteUploadStore(state => state.uploading)
   return (
     <SectionContainer style={styles.section}>
-      <VoteSettingInput editable input={input} setInput={useVoteUploadStore.getState().setVoteUploadInput} />
+      <VoteSettingInput
+        editable={!uploading}
+        input={input}
+        setInput={useVoteUploadStore.getState().setVoteUploadInput}
+      />
     </SectionContainer>
   )
 }

@@ -13,15 +13,27 @@ export const VoteUploadTextSection = () => (
 
 const VoteUploadTitle = () => {
   const title = useVoteUploadStore(state => state.voteUploadInput.title)
+  const catchingUp = useVoteUploadStore(state => state.catchingUp)
   const { setVoteUploadInput } = useVoteUploadStore.getState()
-  return <VoteTitleInput editable title={title} setTitle={text => setVoteUploadInput({ title: text })} />
+  return (
+    <VoteTitleInput
+      editable={!catchingUp}
+      title={title}
+      setTitle={text => setVoteUploadInput({ title: text })}
+    />
+  )
 }
 
 const VoteUploadContent = () => {
   const content = useVoteUploadStore(state => state.voteUploadInput.content)
+  const catchingUp = useVoteUploadStore(state => state.catchingUp)
   const { setVoteUploadInput } = useVoteUploadStore.getState()
   return (
-    <VoteContentInput editable content={content} setContent={text => setVoteUploadInput({ content: text })} />
+    <VoteContentInput
+      editable={!catchingUp}
+      content={content}
+      setContent={text => setVoteUploadInput({ content: text })}
+    />
   )
 }
 

@@ -4,11 +4,20 @@ import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadYoutubeSection = () => {
   const url = useVoteUploadStore(state => state.voteUploadInput.embeddedYoutubeUrl)
+  const catchingUp = useVoteUploadStore(state => state.catchingUp)
   const { showVoteUploadModal, setVoteUploadInput } = useVoteUploadStore.getState()
   return (
     <SectionContainer>
-      <VoteYoutubeUrlInput url={url} onPress={() => showVoteUploadModal('YOUTUBE_URL')} />
-      <VoteYoutubePreview url={url} onPressDelete={() => setVoteUploadInput({ embeddedYoutubeUrl: '' })} />
+      <VoteYoutubeUrlInput
+        editable={!catchingUp}
+        url={url}
+        onPress={() => showVoteUploadModal('YOUTUBE_URL')}
+      />
+      <VoteYoutubePreview
+        editable={!catchingUp}
+        url={url}
+        onPressDelete={() => setVoteUploadInput({ embeddedYoutubeUrl: '' })}
+      />
     </SectionContainer>
   )
 }

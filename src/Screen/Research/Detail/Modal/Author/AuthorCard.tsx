@@ -10,13 +10,15 @@ interface Props {
   titleSize?: number
   Content: ReactNode
   note?: string
+  /** What costs credit is on its way: nothing closes the card meanwhile. */
+  sending?: boolean
   /** The buttons, and what stands right above them. */
   children: ReactNode
 }
 
 /** Tells the author where the project stands, and what can be done about it. */
-export const AuthorCard = ({ Title, titleSize = 16, Content, note, children }: Props) => (
-  <ModalContentContainer style={styles.card}>
+export const AuthorCard = ({ Title, titleSize = 16, Content, note, sending, children }: Props) => (
+  <ModalContentContainer sending={sending} style={styles.card}>
     <Text role="heading" style={[styles.title, { fontSize: moderateScale(titleSize) }]}>
       {Title}
     </Text>

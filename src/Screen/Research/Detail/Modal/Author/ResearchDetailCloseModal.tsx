@@ -1,6 +1,5 @@
 import { RadiusButton } from '@/Component/Button'
 import { TitleModal } from '@/Component/Modal'
-import { useBusy } from '@/Helper/useBusy'
 import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
@@ -8,10 +7,8 @@ export const ResearchDetailCloseModal = () => {
   const inProgress = useResearchDetailAuthorStore(state => state.inProgress)
   const { closeResearch } = useResearchDetailAuthorStore.getState()
   const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
-  // The author's `inProgress` may speak of something else.
-  const [closing, run] = useBusy()
   const title = '이 프로젝트를 마감하시겠습니까?'
-  if (closing)
+  if (inProgress === 'CLOSE')
     return (
       <TitleModal
         title={title}
@@ -34,8 +31,8 @@ export const ResearchDetailCloseModal = () => {
           type="BLUE_CONFIRM"
           styleType="NARROW"
           text="마감하기"
-          loading={inProgress}
-          onPress={() => run(closeResearch)}
+          loading={inProgress !== false}
+          onPress={closeResearch}
         />
       }
     />

@@ -1,6 +1,5 @@
 import { RadiusButtonNew } from '@/Component/Button'
 import { TitleContentModal } from '@/Component/Modal'
-import { useBusy } from '@/Helper/useBusy'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
@@ -9,8 +8,6 @@ export const ResearchDetailDeleteModal = () => {
   const { goBack } = useAppNavigation()
   const coupon = useResearchDetailScreenStore(state => state.researchDetail.appliedCoupon)
   const inProgress = useResearchDetailAuthorStore(state => state.inProgress)
-  // The author's `inProgress` may speak of something else.
-  const [deleting, run] = useBusy()
   const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
   const texts = {
     title: '이 프로젝트를 삭제하시겠습니까?',
@@ -23,7 +20,7 @@ export const ResearchDetailDeleteModal = () => {
     if (await useResearchDetailAuthorStore.getState().deleteResearch()) goBack()
   }
 
-  if (deleting)
+  if (inProgress === 'DELETE')
     return (
       <TitleContentModal
         {...texts}
@@ -41,7 +38,7 @@ export const ResearchDetailDeleteModal = () => {
         />
       }
       RightButton={
-        <RadiusButtonNew text="삭제하기" loading={inProgress} onPress={() => run(deleteResearch)} />
+        <RadiusButtonNew text="삭제하기" loading={inProgress !== false} onPress={deleteResearch} />
       }
     />
   )

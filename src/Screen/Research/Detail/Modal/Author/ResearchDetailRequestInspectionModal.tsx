@@ -18,7 +18,7 @@ export const ResearchDetailRequestInspectionModal = () => {
         <RadiusButtonV3
           key="request"
           text="등록 요청"
-          loading={inProgress}
+          loading={inProgress !== false}
           onPress={requestInspection}
           style={styles.button}
         />,

@@ -8,12 +8,13 @@ import { VoiceCaution } from './VoiceCaution'
 /** What a participant accepts first. A project that records the voice asks for the microphone instead. */
 export const ResearchDetailCautionsModal = () => {
   const navigation = useAppNavigation()
-  const { researchDetail, setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
+  const { researchDetail, setResearchDetailModalVisible, goOnToForm } =
+    useResearchDetailScreenStore.getState()
   const { cautions = [] } = researchDetail
   if (cautions.length === 0) return null
 
   const participate = () => {
-    setResearchDetailModalVisible(false)
+    goOnToForm()
     makeFirebaseLogEvent(PROJECT_LOGS.detail.start_participate_after_cautions)
     navigation.navigate('ResearchParticipateScreen', { researchDetail })
   }

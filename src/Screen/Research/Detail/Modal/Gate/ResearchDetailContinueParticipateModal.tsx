@@ -8,10 +8,11 @@ import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScr
 /** Offers to go on with an earlier attempt. */
 export const ResearchDetailContinueParticipateModal = () => {
   const navigation = useAppNavigation()
-  const { researchDetail, setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
+  const { researchDetail, setResearchDetailModalVisible, goOnToForm } =
+    useResearchDetailScreenStore.getState()
   const close = () => setResearchDetailModalVisible(false)
   const goOn = () => {
-    close()
+    goOnToForm()
     navigation.navigate('ResearchParticipateScreen', { researchDetail })
   }
   return (

@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest'
+import { HOUR } from '@/Model/durations'
+import type { Research } from '@/Model/research'
+import { callPlatform } from './http/caller'
+
+const researchId = 'project-fridge'
+const MINUTE = HOUR / 60
+const full = '참여자 모집이 완료된 프로젝트예요'
+const held = '지금 참여 중인 분들로 자리가 모두 찼어요. 잠시 후 다시 확인해 주세요'
+
+/** A project with so many places left, on a clock that the test moves. */
+const open = (places: number) => {
+  let ahead = 0
+  const platform = callPlatform(() => new Date(Date.now() + ahead))
+  const { call, member, world } = platform
+  const research = world.researches.get(researchId)
+  if (!research) throw new Error('The project is gone')
+  const before = research.participantsNum + (research.nonMemberParticipantsNum ?? 0)
+  research.goalParticipants = before + places
+  const send =
+    (request: string, more: object = {}) =>
+    async (as?: string) => {
+      const { reply, status } = await call(request, { as, body: { researchId, ...more } })
+      return status === 200 ? 'taken' : reply.customMessage
+    }
+  const submission = { consumedTime: 60_000 }
+  return {
+    ...platform,
+    research,
+    pass: (milliseconds: number) => {
+      ahead += milliseconds
+    },
+    enter: send('POST /researches/trial'),
+    stay: send('PATCH /researches/trial', { lastEngagedAt: '2020-01-01T00:00:00.000Z' }),
+    leave: send('PATCH /researches/exit-trial'),
+    submit: send('POST /v1/researches/participate', submission),
+    visit: send('POST /researches/participate/public', { ...submission, fcmToken: 'phone' }),
+    submitAgain: send('POST /v1/researches/participate', {
+      ...submission,
+      createdAt: '2020-01-01T00:00:00.000Z',
+    }),
+    creditOf: (name: string) => member(name).user.credit,
+  }
+}
+
+test('the last place waits for whoever is in the form, and for nobody who left or fell silent', async () => {
+  const { enter, stay, leave, submit, visit, pass } = open(1)
+  expect(await enter('student')).toBe('taken')
+  expect([await enter('classmate'), await submit('classmate')]).toEqual([held, held])
+  expect([await enter(), await visit()]).toEqual([held, held])
+
+  // The same member on another phone, who looks in for a moment.
+  expect([await enter('student'), await leave('student')]).toEqual(['taken', 'taken'])
+  expect(await enter('classmate')).toBe(held)
+
+  await leave('student')
+  expect(await enter('classmate')).toBe('taken')
+  pass(9 * MINUTE)
+  await stay('classmate')
+  pass(9 * MINUTE)
+  expect(await enter('student')).toBe(held)
+  pass(2 * MINUTE)
+  expect(await enter('student')).toBe('taken')
+  // Too late for a sign of life.
+  await stay('classmate')
+  expect([await submit('classmate'), await submit('student')]).toEqual([held, 'taken'])
+  expect([await submit('classmate'), await enter('classmate')]).toEqual([full, full])
+})
+
+test.each<[string, Partial<Research>]>([
+  ['was closed', { closed: true }],
+  ['ended', { deadline: '2020-01-01T00:00:00.000Z' }],
+  ['was deleted', { deleted: true }],
+  ['waits for the inspection of an extension', { credit: 100, confirmed: false, paid: false }],
+])('who was let in is paid what stood then, though the project %s meanwhile', async (_, change) => {
+  const { research, enter, submit, submitAgain, creditOf } = open(5)
+  const [before, { credit }] = [creditOf('student'), research]
+  expect([await enter('student'), await enter('classmate')]).toEqual(['taken', 'taken'])
+  Object.assign(research, change)
+  expect([await submit('student'), await submitAgain('classmate')]).toEqual(['taken', 'taken'])
+  expect(creditOf('student')).toBe(before + credit)
+  if (!research.deleted) expect(await submit('newcomer')).not.toBe('taken')
+})
+
+test('a submission that is sent again gets its participation back, and no second payment', async () => {
+  const { enter, submit, submitAgain, creditOf, member, call } = open(5)
+  const before = creditOf('student')
+  await enter('student')
+  await submit('student')
+  const [participation] = member('student').activities.researchParticipations
+  const body = { researchId, consumedTime: 60_000, createdAt: participation.createdAt }
+  const { reply } = await call('POST /v1/researches/participate', { as: 'student', body })
+  expect(reply).toMatchObject({
+    updatedResearch: { _id: researchId },
+    newResearchParticipations: [{ _id: participation._id }],
+  })
+  const reward = creditOf('student') - before
+  expect([await submit('student'), await enter('student')]).toEqual([
+    '이미 참여한 프로젝트예요',
+    '이미 참여한 프로젝트예요',
+  ])
+  // An operator lets the member take part once more.
+  participation.duplicatable = true
+  await submitAgain('student')
+  expect(creditOf('student')).toBe(before + 2 * reward)
+})
