@@ -73,7 +73,7 @@ export interface PartnerCreditHistory {
   balance: number
 }
 
-export interface CreditCoupon {
+interface CreditCoupon {
   code: string
   name: string
   credit: number
@@ -106,7 +106,7 @@ export interface Certification {
   phoneNumber: string
 }
 
-export interface Mail {
+interface Mail {
   to: string
   subject: string
   content: string
@@ -130,7 +130,7 @@ export interface Trouble {
 }
 
 /** An author asks what a project would cost. */
-export interface Inquiry {
+interface Inquiry {
   inquiryId?: string
   contact: string
   organization?: string
@@ -141,7 +141,7 @@ export interface Inquiry {
 }
 
 /** One attempt at a project, from the press on its button on. */
-export interface ResearchTrial {
+interface ResearchTrial {
   _id: string
   researchId: string
   createdAt: string
@@ -165,7 +165,7 @@ export interface PincruxMission {
   state: 'BEGUN' | 'DONE' | 'PAID'
 }
 
-export interface PaidLuckyDraw extends LuckyDraw {
+interface PaidLuckyDraw extends LuckyDraw {
   prizes: (LuckyDrawPrize & { credit: number })[]
 }
 

@@ -1,5 +1,11 @@
 import { randomInt } from 'node:crypto'
-import { BlankUser, BlankUserNotificationSetting, type User, type UserProperty } from '@/Model/user'
+import {
+  BlankUser,
+  BlankUserActivities,
+  BlankUserNotificationSetting,
+  type User,
+  type UserProperty,
+} from '@/Model/user'
 import { refuse } from '../http/refuse'
 import type { Member, World } from '../world'
 
@@ -25,27 +31,7 @@ export const createMember = (world: World, { user, property, ...start }: Start):
     // What comes from now on is news.
     notificationSetting: { ...BlankUserNotificationSetting, lastCheck: createdAt },
     relation: { blockedUserIds: [] },
-    activities: {
-      advancedProperties: [],
-      benefits: [],
-      creditHistories: [],
-      exchanges: [],
-      notifications: { RESEARCH: [], VOTE: [], ETC: [] },
-      dailyAccomplishments: [],
-      dailyContentParticipations: [],
-      dailyEmotions: [],
-      dailySleeps: [],
-      researchViews: [],
-      researchScraps: [],
-      researchWaitings: [],
-      researchParticipations: [],
-      uploadedResearches: [],
-      voteViews: [],
-      voteScraps: [],
-      voteStatTickets: [],
-      voteParticipations: [],
-      uploadedVotes: [],
-    },
+    activities: structuredClone(BlankUserActivities),
     orders: [],
     organisations: [],
     phoneNumber: '',

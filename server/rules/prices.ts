@@ -4,7 +4,7 @@ import type { UploadMethod } from '@/Model/enumerations'
 import { BlankResearchBill, type ResearchBill } from '@/Model/research'
 import type { Benefit } from '@/Model/user'
 
-export interface PricedProject {
+interface PricedProject {
   uploadMethod: UploadMethod
   /** How many participants this bill buys. */
   goalParticipants: number

@@ -480,7 +480,7 @@ export interface ResearchExtension extends OneResearch {
   goalParticipants: number
 }
 
-export interface ExtendingBillRequest extends ResearchExtension {
+interface ExtendingBillRequest extends ResearchExtension {
   /** False asks for the price only, true issues the bill. */
   create: boolean
   benefits: Benefit[]

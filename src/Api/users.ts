@@ -114,7 +114,7 @@ export const axiosCheckEmailAvailable = async (email: string) => {
 export const axiosGetRandomNickname = () => quiet(wording(client.get<string>('users/nickname/random')))
 
 /** Whether an outside account leads to a login or to a sign-up; `errorMessage` says why it may not be used. */
-export interface AccountStatus {
+interface AccountStatus {
   action: 'LOGIN' | 'SIGNUP' | 'UNAVAILABLE'
   errorMessage?: string
 }

@@ -222,7 +222,7 @@ export const axiosUploadVoteWithImages = (form: FormData) =>
     '투표 업로드에 실패했습니다',
   )
 
-export interface AIVoteSuggestion {
+interface AIVoteSuggestion {
   title: string
   content: string
   /** Base64 texts. */

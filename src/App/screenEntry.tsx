@@ -21,7 +21,7 @@ type Needs<Name extends Route> = undefined extends Routes[Name]
 type Code<Screen> = { load: () => Promise<Screen>; get?: undefined } | { get: () => Screen; load?: undefined }
 
 /** How the app finds a screen. */
-export type ScreenEntry<Name extends Route> = Needs<Name> &
+type ScreenEntry<Name extends Route> = Needs<Name> &
   Code<(props: ScreenProps<Name>) => ReactNode> & { options?: NativeStackNavigationOptions }
 
 export type ScreenEntries<Name extends Route> = { [Each in Name]: ScreenEntry<Each> }

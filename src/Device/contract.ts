@@ -104,7 +104,7 @@ export interface Kakao {
   sendFeed(feed: KakaoFeed): Promise<void>
 }
 
-export interface AppleCredential {
+interface AppleCredential {
   userId: string
   email?: string
   identityToken: string
@@ -119,7 +119,7 @@ export interface AppleSignIn {
 }
 
 /** The field names are the gateway's. */
-export interface CertificationRequest {
+interface CertificationRequest {
   pg: string
   company: string
   merchant_uid: string
@@ -128,7 +128,7 @@ export interface CertificationRequest {
   phone: string
 }
 
-export interface PaymentRequest {
+interface PaymentRequest {
   pg: string
   pay_method: string
   name: string

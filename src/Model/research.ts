@@ -135,7 +135,7 @@ export interface Research extends BasicConditions {
   customInjectedJS?: string
 }
 
-export interface ParticipateOptions {
+interface ParticipateOptions {
   /** Offer to go on with an earlier attempt. */
   showContinueParticipate?: boolean
   supportWebViewGoBack?: boolean

@@ -38,7 +38,7 @@ export interface InitialSignupState {
 
 export type ServiceValue = 'REWARD' | 'DATA' | 'COMMUNITY'
 
-export type TabRoutes = {
+type TabRoutes = {
   HomeLandingScreen: Nothing
   ResearchLandingScreen: Nothing
   CommunityLandingScreen: Nothing
@@ -48,7 +48,7 @@ export type TabRoutes = {
 
 export type CommunityTabRoutes = { RECENT: undefined; HOT: undefined }
 
-export type NotificationTabRoutes = {
+type NotificationTabRoutes = {
   MypageNotificationEtcScreen: undefined
   MypageNotificationVoteScreen: undefined
   MypageNotificationResearchScreen: undefined

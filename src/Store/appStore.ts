@@ -49,7 +49,7 @@ export type AppModalType =
   | 'PAY_CREDIT_FOR_VOTE_STATISTICS'
   | 'REQUIRE_STUDENT_CERTIFICATE'
 
-export type LoginRequiringAction =
+type LoginRequiringAction =
   | 'RESEARCH_PARTICIPATE'
   | 'RESEARCH_SCRAP'
   | 'RESEARCH_REPORT'
@@ -66,9 +66,9 @@ export type LoginRequiringAction =
   | 'MYPAGE'
   | 'COUPON'
 
-export type CertificateRequiringAction = 'RESEARCH_PARTICIPATE' | 'VOTE_PARTICIPATE' | 'DAILY_FORTUNE'
+type CertificateRequiringAction = 'RESEARCH_PARTICIPATE' | 'VOTE_PARTICIPATE' | 'DAILY_FORTUNE'
 
-export interface UserToReport {
+interface UserToReport {
   targetUserId: string
   researchId?: string
   voteId?: string

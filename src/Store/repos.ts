@@ -18,7 +18,7 @@ import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useAppStore } from './appStore'
 import { useOperationStore } from './operationStore'
 
-export interface StoreRepo<State> {
+interface StoreRepo<State> {
   getState: () => State
   setState: (part: Partial<State>) => void
   useState: <Selected>(selector: (state: State) => Selected) => Selected

@@ -13,6 +13,8 @@ import { useAppStore } from '@/Store/appStore'
 import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { closeAndFollow } from './closeAndFollow'
 
+const { grey, purple } = themeColors()
+
 /** A notice that the server sends with its constants; each shows once on a device. */
 export const AppCautionModal = () => {
   const caution = useDynamicServiceConstant(state => state.CAUTION_MODAL)
@@ -62,10 +64,10 @@ const styles = StyleSheet.create({
   title: {
     ...font.bold,
     fontSize: moderateScale(24),
-    color: '#654cf0',
+    color: purple.main,
     textAlign: 'center',
   },
   subTitle: { ...font.semibold, lineHeight: moderateScale(21), textAlign: 'center' },
-  content: { lineHeight: moderateScale(20), color: themeColors().grey.deep, textAlign: 'center' },
+  content: { lineHeight: moderateScale(20), color: grey.deep, textAlign: 'center' },
   button: { minHeight: moderateScale(48) },
 })

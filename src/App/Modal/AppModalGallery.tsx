@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { samplePicture } from '@/Component/Gallery/samplePicture'
+import { themeColors } from '@/Component/Theme/theme'
 import { ToastHost } from '@/Component/Toast'
 import { now } from '@/Helper/clock'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
@@ -22,6 +23,8 @@ import { AppStackScreen } from '../AppStackScreen'
 import { AppModal } from './AppModal'
 import { appModals } from './appModals'
 
+const { grey, purple } = themeColors()
+
 const destination = { inAppLink: 'NOTICE' }
 
 const showEvent = (event: Partial<Event>) =>
@@ -30,7 +33,7 @@ const showEvent = (event: Partial<Event>) =>
       ...BlankEvent,
       name: 'sample',
       modalImageUrl: samplePicture,
-      backgroundColor: '#E3DEFF',
+      backgroundColor: purple.pastel,
       destination,
       ...event,
     },
@@ -125,8 +128,8 @@ const samples: Partial<Record<AppModalType, Record<string, Sample>>> = {
         showEvent({
           forceExposureDuration: 1_000,
           modalButtons: [
-            { text: '참여하러 가기', backgroundColor: '#654CF0', textColor: '#FFFFFF', destination },
-            { text: '더 알아보기', backgroundColor: '#FFFFFF', textColor: '#654CF0', destination },
+            { text: '참여하러 가기', backgroundColor: purple.main, textColor: grey.white, destination },
+            { text: '더 알아보기', backgroundColor: grey.white, textColor: purple.main, destination },
           ],
         }),
     },
@@ -231,8 +234,8 @@ export const AppModalGallery = () => {
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: '#FFFFFF' },
+  list: { flex: 1, backgroundColor: grey.white },
   buttons: { gap: 8, padding: 12 },
-  place: { padding: 12, ...font.medium, backgroundColor: '#F1F3F7' },
+  place: { padding: 12, ...font.medium, backgroundColor: grey.inactive },
   app: { flex: 1 },
 })

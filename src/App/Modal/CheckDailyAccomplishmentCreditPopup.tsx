@@ -3,6 +3,7 @@ import { RadiusButtonV3 } from '@/Component/Button'
 import { FreeStylePopup } from '@/Component/Modal'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { toLocaleString } from '@/Helper/text'
@@ -10,6 +11,8 @@ import { font } from '@/Resource/font'
 import { StackedCoinsPicture } from '@/Resource/StackedCoinsPicture'
 import { useAppStore } from '@/Store/appStore'
 import { useOperationStore } from '@/Store/operationStore'
+
+const { purple } = themeColors()
 
 /** The credit that was won for today's routine. */
 export const CheckDailyAccomplishmentCreditPopup = () => {
@@ -57,7 +60,7 @@ const styles = StyleSheet.create({
     ...font.semibold,
     fontSize: moderateScale(17),
     lineHeight: moderateScale(22),
-    color: '#654cf0',
+    color: purple.main,
   },
   button: { minHeight: moderateScale(40) },
 })

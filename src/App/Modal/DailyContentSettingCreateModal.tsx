@@ -5,6 +5,7 @@ import { SectionContainer } from '@/Component/Container'
 import { FreeStyleModal } from '@/Component/Modal'
 import { CheckSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
@@ -14,6 +15,8 @@ import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { saveActionLog } from '@/Store/eventLogging'
 import { useOperationStore } from '@/Store/operationStore'
+
+const { purple } = themeColors()
 
 const ROUTINE_LENGTH = 3
 
@@ -77,7 +80,7 @@ export const DailyContentSettingCreateModal = () => {
                 style={[styles.content, isChosen && styles.chosen]}
               >
                 <H1 style={[styles.label, isChosen && styles.chosenLabel]}>{label}</H1>
-                {isChosen && <CheckSymbol size={16} color="#654CF0" />}
+                {isChosen && <CheckSymbol size={16} color={purple.main} />}
               </TouchableOpacity>
             )
           })}
@@ -116,6 +119,6 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: '#EFEDFF', backgroundColor: '#F7F6FF' },
   label: { ...font.semibold, fontSize: moderateScale(16), color: '#37373E' },
-  chosenLabel: { color: '#654CF0' },
+  chosenLabel: { color: purple.main },
   button: { minHeight: moderateScale(48) },
 })

@@ -1,8 +1,11 @@
 import { CreditSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
 import { now } from '@/Helper/clock'
 import { appNavigation } from '@/Navigation/navigation'
 import { DailyFortunePicture } from '@/Resource/DailyFortunePicture'
 import { AppSheet, later } from './AppSheet'
+
+const { grey } = themeColors()
 
 export const InduceDailyFortuneAfterSignupModal = () => {
   // The calendar's day, not the service day.
@@ -15,7 +18,7 @@ export const InduceDailyFortuneAfterSignupModal = () => {
       buttons={[
         {
           text: '30을 바로 받아보세요!',
-          TextLeftIcon: <CreditSymbol color="#FFFFFF" size={16} />,
+          TextLeftIcon: <CreditSymbol color={grey.white} size={16} />,
           onPress: () => appNavigation.navigate('HomeDailyContentScreen', { page: 'FORTUNE' }),
         },
         later,

@@ -1,11 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { appNavigation } from '@/Navigation/navigation'
 import { DailySleepPicture } from '@/Resource/DailySleepPicture'
 import { font } from '@/Resource/font'
 import { AppSheet, later } from './AppSheet'
+
+const { grey } = themeColors()
 
 /** The sleep routine counts only with the times that the member wants to keep. */
 export const RequireSleepTimeModal = () => (
@@ -18,7 +21,7 @@ export const RequireSleepTimeModal = () => (
         TextComponent: (
           <View style={styles.label}>
             <H1 style={styles.labelText}>{'목표 설정하고 '}</H1>
-            <CreditSymbol color="#FFFFFF" size={16} style={styles.coin} />
+            <CreditSymbol color={grey.white} size={16} style={styles.coin} />
             <H1 style={styles.labelText}>10 받기</H1>
           </View>
         ),
@@ -35,7 +38,7 @@ const styles = StyleSheet.create({
     ...font.semibold,
     fontSize: moderateScale(16),
     lineHeight: moderateScale(20),
-    color: '#FFFFFF',
+    color: grey.white,
   },
   coin: { marginRight: moderateScale(2) },
 })

@@ -3,12 +3,15 @@ import { axiosRecordComponentEvent } from '@/Api/share'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H2 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { appNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { useTodayWelcomeProject } from '@/Segment/WelcomeProject/useTodayWelcomeProject'
 import { WelcomeProjectStateModal } from '@/Segment/WelcomeProject/WelcomeProjectStateModal'
 import { useAppStore } from '@/Store/appStore'
+
+const { grey } = themeColors()
 
 /** Offers the day's welcome project. */
 export const TodayWelcomeProjectModal = () => {
@@ -47,7 +50,7 @@ export const TodayWelcomeProjectModal = () => {
 const CreditLabel = ({ credit }: { credit: number }) => (
   <View style={styles.label}>
     <H2 style={styles.labelText}>{'답변하고 '}</H2>
-    <CreditSymbol color="#FFFFFF" size={17} />
+    <CreditSymbol color={grey.white} size={17} />
     <H2 style={styles.labelText}>{` ${credit} 받기`}</H2>
   </View>
 )
@@ -55,5 +58,5 @@ const CreditLabel = ({ credit }: { credit: number }) => (
 const styles = StyleSheet.create({
   button: { minHeight: moderateScale(48) },
   label: { flexDirection: 'row', alignItems: 'center' },
-  labelText: { ...font.semibold, lineHeight: moderateScale(19), color: '#FFFFFF' },
+  labelText: { ...font.semibold, lineHeight: moderateScale(19), color: grey.white },
 })

@@ -19,6 +19,8 @@ import {
   StoreSvgSymbol,
 } from './tabSymbols'
 
+const { grey, purple } = themeColors()
+
 const toTop = { offset: 0, animated: false }
 
 const tabs = [
@@ -88,10 +90,10 @@ export const TabBar = ({ state, descriptors }: Pick<BottomTabBarProps, 'state' |
               navigation.navigate(route, {})
             }}
           >
-            <Icon color={focused ? '#654CF0' : '#9298A6'} />
+            <Icon color={focused ? purple.main : '#9298A6'} />
             <Text
               maxFontSizeMultiplier={1.3}
-              style={[styles.label, { color: focused ? '#292A2F' : themeColors().grey.mild }]}
+              style={[styles.label, { color: focused ? '#292A2F' : grey.mild }]}
             >
               {label}
             </Text>
@@ -107,7 +109,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: moderateScale(56),
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: '#E4E7EE',
     elevation: 25,

@@ -12,13 +12,15 @@ import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { type ButtonColor, type ButtonLook, type ButtonPriority, busyLook, buttonLooks } from './values'
 
+const { grey } = themeColors()
+
 const looks: Record<ButtonColor, Partial<Record<ButtonPriority, ButtonLook>>> = {
   BLUE: buttonLooks.BLUE,
   RED: buttonLooks.RED,
   PURPLE: { PRIMARY: buttonLooks.PURPLE.PRIMARY },
   GREY: {
-    PRIMARY: { background: '#555555', label: '#FFFFFF' },
-    SECONDARY: { background: '#EEEEEE', label: themeColors().grey.mild },
+    PRIMARY: { background: '#555555', label: grey.white },
+    SECONDARY: { background: '#EEEEEE', label: grey.mild },
   },
 }
 

@@ -8,15 +8,18 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { growingHeight } from '@/Component/Theme/growingHeight'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { ButtonArea } from './ButtonArea'
 import { ButtonSpinner } from './ButtonSpinner'
 import { type ButtonColor, type ButtonLook, type ButtonPriority, busyLook, buttonLooks } from './values'
 
+const { grey } = themeColors()
+
 const looks: Record<ButtonColor | 'BLACK', Partial<Record<ButtonPriority, ButtonLook>>> = {
   ...buttonLooks,
-  BLACK: { PRIMARY: { background: '#333333', label: '#FFFFFF' } },
+  BLACK: { PRIMARY: { background: '#333333', label: grey.white } },
 }
 
 interface Props {
@@ -69,7 +72,7 @@ export const RadiusButtonV2 = ({
         styles.box,
         growingHeight(moderateScale(50), style),
         hollow
-          ? { borderWidth: 1, borderColor: look.background, backgroundColor: '#ffffff' }
+          ? { borderWidth: 1, borderColor: look.background, backgroundColor: grey.white }
           : { backgroundColor: look.background },
         style,
       ]}

@@ -9,17 +9,20 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { growingHeight } from '@/Component/Theme/growingHeight'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { ButtonArea } from './ButtonArea'
 import { ButtonSpinner } from './ButtonSpinner'
 import { type ButtonLook, type ButtonVariant, busyLook } from './values'
 
+const { grey, purple } = themeColors()
+
 const looks: Record<ButtonVariant, ButtonLook & { border: string }> = {
-  SOLID: { background: '#654CF0', label: '#FFFFFF', border: '#654CF0' },
-  LIGHT: { background: '#FFFFFF', label: '#654CF0', border: '#FFFFFF' },
-  HOLLOW: { background: '#FFFFFF', label: '#654CF0', border: '#E3DEFF' },
-  INVERTED: { background: '#F7F6FF', label: '#654CF0', border: '#F7F6FF' },
+  SOLID: { background: purple.main, label: grey.white, border: purple.main },
+  LIGHT: { background: grey.white, label: purple.main, border: grey.white },
+  HOLLOW: { background: grey.white, label: purple.main, border: purple.pastel },
+  INVERTED: { background: '#F7F6FF', label: purple.main, border: '#F7F6FF' },
 }
 const waitingLook = { ...busyLook, border: busyLook.background }
 

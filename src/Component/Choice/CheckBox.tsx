@@ -3,7 +3,7 @@ import { CheckSymbolOld } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 
-const fills = { BLUE: '#599BDF', PURPLE: '#654CF0' }
+const fills = { BLUE: '#599BDF', PURPLE: themeColors().purple.main }
 
 interface Props {
   checked: boolean

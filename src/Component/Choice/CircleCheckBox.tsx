@@ -2,6 +2,9 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FastImageContainer } from '@/Component/Container/FastImageContainer'
 import { CheckSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
+
+const { grey } = themeColors()
 
 interface Props {
   size?: number
@@ -21,8 +24,8 @@ const Circle = ({
   active,
   activeColor = '#8BBFF5',
   inactiveColor = '#CCCCCC',
-  activeCheckSymbolColor = '#FFFFFF',
-  inactiveCheckSymbolColor = '#FFFFFF',
+  activeCheckSymbolColor = grey.white,
+  inactiveCheckSymbolColor = grey.white,
   style,
   children,
 }: Props & { children?: ReactNode }) => (

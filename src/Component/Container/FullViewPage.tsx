@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
+
+const { grey } = themeColors()
 
 interface Props {
   style?: StyleProp<ViewStyle>
@@ -18,7 +21,7 @@ export const FullViewPage = ({ style, Background, PageContent, BottomPart }: Pro
 )
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#ffffff' },
+  page: { flex: 1, backgroundColor: grey.white },
   background: { position: 'absolute', top: 0, width: '100%', height: '100%' },
   bottomPart: { position: 'absolute', bottom: 0, width: '100%' },
 })

@@ -7,6 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
+
+const { grey } = themeColors()
 
 interface Props {
   UpperPart?: ReactNode
@@ -52,12 +55,12 @@ export const ScrollViewPage = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1, position: 'relative' },
-  scroll: { backgroundColor: '#ffffff' },
+  scroll: { backgroundColor: grey.white },
   bottomPart: {
     position: 'absolute',
     bottom: 0,
     width: '100%',
     paddingVertical: 16,
-    backgroundColor: '#ffffff',
+    backgroundColor: grey.white,
   },
 })

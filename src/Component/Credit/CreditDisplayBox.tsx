@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H2 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { toLocaleString } from '@/Helper/text'
 import { font } from '@/Resource/font'
@@ -44,7 +45,7 @@ export const CreditDisplayBox = ({
 }
 
 const looks = {
-  orange: { symbol: '#ff8f1f', text: '#B45400', ground: '#fef5ed' },
+  orange: { symbol: '#ff8f1f', text: themeColors().orange.text, ground: '#fef5ed' },
   grey: { symbol: '#5D5F6D', text: '#5D5F6D', ground: '#F3F6FB' },
 }
 

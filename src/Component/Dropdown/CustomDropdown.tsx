@@ -27,7 +27,7 @@ export interface DropdownStyles {
   rowTextStyle?: StyleProp<TextStyle>
 }
 
-export interface DropdownSettings<Option extends DropdownOption> extends DropdownStyles {
+interface DropdownSettings<Option extends DropdownOption> extends DropdownStyles {
   /** The button's text before a choice: a placeholder, or the current value as text. */
   defaultButtonText?: string
   /** The option that counts as chosen at first. */

@@ -1,14 +1,17 @@
+import { themeColors } from '@/Component/Theme/theme'
 import type { Banner } from '@/Model/operation'
 import { appNavigation } from '@/Navigation/navigation'
 import { BannerCarousel, BannerCarouselPage } from '../Banner'
 import { GallerySection, Samples } from './GallerySection'
+
+const { blue, purple } = themeColors()
 
 const picture = (color: string) =>
   `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="100"><rect width="400" height="100" fill="${color}"/><circle cx="330" cy="50" r="70" fill="white" opacity=".25"/></svg>`,
   )}`
 
-const banners: Banner[] = ['#654CF0', '#2467CE', '#F5B93B'].map(color => ({
+const banners: Banner[] = [purple.main, blue.main, '#F5B93B'].map(color => ({
   _id: color,
   imageUrls: [picture(color)],
   placement: 'RESEARCH_NOTICE',

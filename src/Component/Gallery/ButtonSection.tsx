@@ -12,7 +12,10 @@ import {
 import { BottomButtonContainer } from '@/Component/Container'
 import { CreditSymbol, RightCaretSymbol } from '@/Component/Symbol'
 import { H4 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { GallerySection, Samples } from './GallerySection'
+
+const { grey } = themeColors()
 
 const types: RadiusButtonType[] = [
   'BLUE',
@@ -53,8 +56,8 @@ export const ButtonSection = () => {
         <RadiusButtonV3 text="다음" disabled onPress={press} />
         <RadiusButtonV3
           text="크레딧 받기"
-          TextLeftIcon={<CreditSymbol size={18} color="#FFFFFF" />}
-          TextRightIcon={<RightCaretSymbol size={16} color="#FFFFFF" />}
+          TextLeftIcon={<CreditSymbol size={18} color={grey.white} />}
+          TextRightIcon={<RightCaretSymbol size={16} color={grey.white} />}
           onPress={press}
         />
         <RadiusButtonV3 variant="HOLLOW" text={long} onPress={press} />

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { themeColors } from '@/Component/Theme/theme'
 import {
   CheckBox,
   CircleCheckBox,
@@ -8,6 +9,8 @@ import {
   Toggle,
 } from '../Choice'
 import { GallerySection, Samples } from './GallerySection'
+
+const { purple } = themeColors()
 
 const reasons = [
   '혐오감을 주는 콘텐츠 작성',
@@ -52,7 +55,7 @@ export const ChoiceSection = () => {
       <Samples name="CircleCheckBox, GoldenCircleCheckBox" inRow>
         <CircleCheckBox active={false} />
         <CircleCheckBox active />
-        <CircleCheckBox active size={24} activeColor="#654CF0" />
+        <CircleCheckBox active size={24} activeColor={purple.main} />
         <CircleCheckBox active size={10} />
         <GoldenCircleCheckBox active={false} size={24} />
         <GoldenCircleCheckBox active size={24} />

@@ -19,6 +19,8 @@ import { font } from '@/Resource/font'
 import { GallerySection, Samples } from './GallerySection'
 import { samplePicture } from './samplePicture'
 
+const { grey, blue, purple } = themeColors()
+
 const lines = Array.from({ length: 12 }, (_, index) => `${index + 1}번째 질문에 답해 주세요`)
 
 export const ContainerSection = () => {
@@ -94,8 +96,8 @@ export const ContainerSection = () => {
           <H1>↑</H1>
         </CreateIcon>
         <InfoIcon />
-        <InfoIcon size={16} color={themeColors().purple.main} />
-        <InfoIcon size={22} hollow color={themeColors().blue.main} symbolColor={themeColors().blue.main} />
+        <InfoIcon size={16} color={purple.main} />
+        <InfoIcon size={22} hollow color={blue.main} symbolColor={blue.main} />
       </Samples>
       <Samples name="FastImageContainer">
         <FastImageContainer source={{ uri: samplePicture }} style={{ borderRadius: 12 }} />
@@ -115,7 +117,7 @@ const styles = StyleSheet.create({
   phone: {
     height: 300,
     borderWidth: 1,
-    borderColor: '#E9EBF1',
+    borderColor: grey.disabled,
     borderRadius: 16,
     overflow: 'hidden',
   },
@@ -124,7 +126,7 @@ const styles = StyleSheet.create({
   input: {
     padding: 12,
     borderRadius: 8,
-    backgroundColor: '#F1F3F7',
+    backgroundColor: grey.inactive,
     ...font.regular,
     fontSize: 14,
   },

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { font } from '@/Resource/font'
+
+const { grey } = themeColors()
 
 /** One family of the kit, under its name. */
 export const GallerySection = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -29,10 +32,10 @@ export const Samples = ({ name, inRow = false, dark = false, children }: StatesP
 )
 
 const styles = StyleSheet.create({
-  section: { gap: 20, padding: 16, borderRadius: 16, backgroundColor: '#FFFFFF' },
-  title: { ...font.bold, fontSize: 18, color: '#14161F' },
+  section: { gap: 20, padding: 16, borderRadius: 16, backgroundColor: grey.white },
+  title: { ...font.bold, fontSize: 18, color: grey.black },
   samples: { gap: 8 },
-  name: { ...font.medium, fontSize: 12, color: '#646979' },
+  name: { ...font.medium, fontSize: 12, color: grey.mild },
   column: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   dark: { padding: 12, borderRadius: 12, backgroundColor: '#444444' },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { ShareSymbol } from '@/Component/Symbol'
 import { MoreText, SectionHeaderText } from '@/Component/Text'
 import { H2 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { BlankNotification } from '@/Model/notification'
 import { appNavigation } from '@/Navigation/navigation'
 import {
@@ -21,6 +22,8 @@ import {
 } from '../Header'
 import { NotificationButtonSegment } from '../Notification'
 import { GallerySection, Samples } from './GallerySection'
+
+const { grey } = themeColors()
 
 const news = ['내 투표에 새 댓글이 달렸어요', '새 프로젝트가 열렸어요', '크레딧 500을 받았어요'].map(
   title => ({
@@ -84,5 +87,5 @@ export const HeaderSection = () => (
 
 const styles = StyleSheet.create({
   gradient: { padding: 20, borderRadius: 12 },
-  white: { color: '#FFFFFF' },
+  white: { color: grey.white },
 })

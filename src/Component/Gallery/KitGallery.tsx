@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { PopupHost } from '@/Component/Menu'
+import { themeColors } from '@/Component/Theme/theme'
 import { ToastHost } from '@/Component/Toast'
 import { font } from '@/Resource/font'
 import { BannerSection } from './BannerSection'
@@ -15,6 +16,8 @@ import { SymbolSection } from './SymbolSection'
 import { TextSection } from './TextSection'
 import { ThemeSection } from './ThemeSection'
 import { ToastSection } from './ToastSection'
+
+const { grey } = themeColors()
 
 /** The whole kit on one page, in its states. Each family adds its section here. */
 export const KitGallery = () => (
@@ -44,5 +47,5 @@ export const KitGallery = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#ECEEF3' },
   content: { gap: 12, padding: 12 },
-  title: { padding: 8, ...font.bold, fontSize: 24, color: '#14161F' },
+  title: { padding: 8, ...font.bold, fontSize: 24, color: grey.black },
 })

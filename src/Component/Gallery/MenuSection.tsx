@@ -2,9 +2,12 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PencilSymbol, XSymbol } from '@/Component/Symbol'
 import { H4 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { BlankDropdown, BorderedDropdown, BorderlessDropdown, CustomDropdown } from '../Dropdown'
 import { ThreeDotMenu } from '../Menu'
 import { GallerySection, Samples } from './GallerySection'
+
+const { grey } = themeColors()
 
 const ages = Array.from({ length: 67 }, (_, index) => ({ value: index + 14, displayName: `${index + 14}` }))
 const purposes = ['비즈니스 창업', '비즈니스 마케팅', '학술', '기타'].map(name => ({
@@ -18,7 +21,7 @@ export const MenuSection = () => {
     { text: '수정하기', Icon: <PencilSymbol size={17} />, onSelect: () => setChosen('수정하기') },
     {
       text: '삭제하기',
-      Icon: <XSymbol size={12} color="#565B6B" />,
+      Icon: <XSymbol size={12} color={grey.icon} />,
       selected: true,
       onSelect: () => setChosen('삭제하기'),
     },
@@ -51,7 +54,7 @@ export const MenuSection = () => {
           data={purposes}
           onSelect={select}
           buttonStyle={{ backgroundColor: '#f2f2f2' }}
-          buttonTextStyle={{ color: '#646979' }}
+          buttonTextStyle={{ color: grey.mild }}
           props={{ defaultButtonText: 'disabled', disabled: true }}
         />
       </Samples>

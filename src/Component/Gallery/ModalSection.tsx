@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { CelebrateLottie, CreditSymbol } from '@/Component/Symbol'
 import { H2, H3 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { BorderedTextInput } from '../Input'
 import {
   AnimatedModal,
@@ -21,6 +22,8 @@ import {
 } from '../Modal'
 import { GallerySection, Samples } from './GallerySection'
 import { samplePicture } from './samplePicture'
+
+const { grey } = themeColors()
 
 type SetVisible = (visible: boolean) => void
 
@@ -168,6 +171,6 @@ export const ModalSection = () => {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 20 },
   card: { width: '86%' },
-  onGround: { margin: 16, borderRadius: 16, backgroundColor: '#FFFFFF' },
+  onGround: { margin: 16, borderRadius: 16, backgroundColor: grey.white },
   page: { flex: 1, justifyContent: 'center', gap: 20, padding: 20 },
 })

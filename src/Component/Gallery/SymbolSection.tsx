@@ -16,7 +16,10 @@ import * as Filled from '@/Component/Symbol/filledSymbols'
 import * as Lines from '@/Component/Symbol/lineSymbols'
 import { MagnifierSymbol } from '@/Component/Symbol/MagnifierSymbol'
 import { H4 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { GallerySection, Samples } from './GallerySection'
+
+const { grey, purple } = themeColors()
 
 const family = { ...Lines, ...Filled, MagnifierSymbol, CheckSymbolOld }
 /** A long name may break between its words. */
@@ -40,7 +43,7 @@ export const SymbolSection = () => (
     </Samples>
     <Samples name="CheckSymbol 8, 12, 16, 24, 48" inRow>
       {[8, 12, 16, 24, 48].map(size => (
-        <CheckSymbol key={size} size={size} color="#654CF0" />
+        <CheckSymbol key={size} size={size} color={purple.main} />
       ))}
     </Samples>
     <Samples name="CaretSymbol, FilledCaret" inRow>
@@ -62,12 +65,12 @@ export const SymbolSection = () => (
     </Samples>
     <Samples name="XSymbol, InfoSymbol, PlusSymbol, CreditSymbol" inRow dark>
       <XSymbol />
-      <XSymbol size={16} color="#FFFFFF" onPress={() => undefined} />
+      <XSymbol size={16} color={grey.white} onPress={() => undefined} />
       <InfoSymbol />
       <InfoSymbol size={4} />
       <PlusSymbol size={10} color="white" strokeWidth={4.5} strokeLinecap="square" />
       <PlusSymbol size={16} color="white" strokeWidth={3} />
-      <CreditSymbol size={20} color="#FFFFFF" />
+      <CreditSymbol size={20} color={grey.white} />
     </Samples>
     <Samples name="CelebrateLottie">
       <View style={styles.celebration}>
@@ -80,6 +83,6 @@ export const SymbolSection = () => (
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
   cell: { width: '25%', alignItems: 'center', gap: 6 },
-  name: { width: '100%', fontSize: 9, color: '#646979', textAlign: 'center' },
-  celebration: { height: 160, borderRadius: 12, backgroundColor: '#F5F3FF' },
+  name: { width: '100%', fontSize: 9, color: grey.mild, textAlign: 'center' },
+  celebration: { height: 160, borderRadius: 12, backgroundColor: purple.mild },
 })

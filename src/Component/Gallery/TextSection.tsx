@@ -11,7 +11,10 @@ import {
 import { globalTextStyles } from '@/Component/Theme/globalStyles'
 import * as PlainText from '@/Component/Theme/PlainText'
 import * as StyledText from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { GallerySection, Samples } from './GallerySection'
+
+const { purple } = themeColors()
 
 const sentence = '오늘의 투표에 참여하고 크레딧을 받아보세요'
 const long =
@@ -34,7 +37,7 @@ export const TextSection = () => {
         <H1 style={globalTextStyles.bold} props={{ numberOfLines: 2 }}>
           {long}
         </H1>
-        <H3 style={[globalTextStyles.semibold, { color: '#654CF0' }]}>{long}</H3>
+        <H3 style={[globalTextStyles.semibold, { color: purple.main }]}>{long}</H3>
       </Samples>
       <Samples name="SectionHeaderText, MypageFunctionText">
         <SectionHeaderText title="프로젝트 설명" />

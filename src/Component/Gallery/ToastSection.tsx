@@ -2,10 +2,13 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { CheckSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
 import { showBlackToast, showNotificationToast } from '@/Helper/toast'
 import { StandardPopup } from '../Modal'
 import { BottomBlackToast, CreditCoinIcon, NotificationToast } from '../Toast'
 import { GallerySection, Samples } from './GallerySection'
+
+const { grey } = themeColors()
 
 const notification = {
   text1: '내 투표에 새 댓글이 달렸어요',
@@ -24,7 +27,7 @@ export const ToastSection = () => {
             text1={
               '서버와 연결하지 못했어요. 인터넷 연결을 확인하고 잠시 뒤에 다시 시도해 주세요. 계속되면 문의해 주세요.'
             }
-            renderLeadingIcon={() => <CheckSymbol size={16} color="#FFFFFF" style={{ marginRight: 8 }} />}
+            renderLeadingIcon={() => <CheckSymbol size={16} color={grey.white} style={{ marginRight: 8 }} />}
           />
         </View>
       </Samples>

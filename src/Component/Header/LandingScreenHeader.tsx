@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { growingHeight } from '@/Component/Theme/growingHeight'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
+
+const { grey } = themeColors()
 
 interface Props {
   style?: StyleProp<ViewStyle>
@@ -30,7 +33,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: moderateScale(20),
-    backgroundColor: '#ffffff',
+    backgroundColor: grey.white,
   },
   title: { flexShrink: 1, ...font.bold, fontSize: moderateScale(20), color: 'black' },
 })

@@ -20,6 +20,8 @@ import type { ListMotion } from './listMotion'
 import { PullToRefresh } from './PullToRefresh'
 import { noteScroll } from './stillness'
 
+const { grey, purple } = themeColors()
+
 interface Props<Row>
   extends Pick<
     FlashListProps<Row>,
@@ -133,7 +135,7 @@ export const EndlessList = <Row,>({
   Failed = <ListFailed onRetry={onRefresh} />,
   emptyText = '아직 아무것도 없어요.',
   Empty = <EmptyGuide title={emptyText} />,
-  spinnerColor = themeColors().purple.main,
+  spinnerColor = purple.main,
   withoutPull = false,
   motion,
   contentContainerStyle,
@@ -213,7 +215,7 @@ export const ListFailed = ({ onRetry }: { onRetry: () => void }) => (
 )
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: themeColors().grey.white },
+  ground: { flex: 1, backgroundColor: grey.white },
   content: { flexGrow: 1 },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: moderateScale(24) },
   spinner: { marginVertical: moderateScale(16) },
@@ -221,7 +223,7 @@ const styles = StyleSheet.create({
   askAgainText: {
     ...font.medium,
     fontSize: moderateScale(13),
-    color: '#646979',
+    color: grey.mild,
     textDecorationLine: 'underline',
   },
 })

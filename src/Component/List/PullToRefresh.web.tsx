@@ -3,6 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { shadowStyles } from '@/Component/Theme/globalStyles'
 import { themeColors } from '@/Component/Theme/theme'
 
+const { grey, purple } = themeColors()
+
 /** How far a pull leads down, and how far the spinner follows at most. */
 const TRIGGER = 64
 const FARTHEST = 96
@@ -67,11 +69,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
       {height > 0 && (
         <View aria-hidden={!refreshing} style={[styles.place, { height }]}>
           <View style={[styles.disc, shadowStyles.floating, { opacity: height / TRIGGER }]}>
-            <ActivityIndicator
-              color={themeColors().purple.main}
-              animating={refreshing}
-              hidesWhenStopped={false}
-            />
+            <ActivityIndicator color={purple.main} animating={refreshing} hidesWhenStopped={false} />
           </View>
         </View>
       )}
@@ -95,6 +93,6 @@ const styles = StyleSheet.create({
     margin: 10,
     padding: 8,
     borderRadius: 100,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
 })

@@ -2,9 +2,12 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { useOneAnimation } from '@/Component/Motion/useOneAnimation'
+import { themeColors } from '@/Component/Theme/theme'
 import type { DismissableProps } from './ModalOptions'
 import { ModalWindow } from './ModalWindow'
 import { Overlay, TapGuard } from './Overlay'
+
+const { grey } = themeColors()
 
 interface Props extends DismissableProps {
   /** What a screen reader calls it. */
@@ -70,6 +73,6 @@ export const AnimatedPopup = ({
 
 const styles = StyleSheet.create({
   overlay: { alignItems: 'center', justifyContent: 'center' },
-  card: { borderRadius: 16, backgroundColor: '#FFFFFF' },
+  card: { borderRadius: 16, backgroundColor: grey.white },
   content: { flexShrink: 1 },
 })

@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import type { DismissableProps } from './ModalOptions'
 import { ModalWindow } from './ModalWindow'
 import { Overlay, TapGuard } from './Overlay'
 import { useSelfOpening } from './useSelfOpening'
+
+const { grey } = themeColors()
 
 interface Props extends DismissableProps {
   /** What a screen reader calls it. */
@@ -32,6 +35,6 @@ const styles = StyleSheet.create({
     width: '74%',
     padding: moderateScale(16),
     borderRadius: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
 })

@@ -2,10 +2,13 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FastImageContainer } from '@/Component/Container/FastImageContainer'
 import { H1, H2 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { ButtonPair } from './ButtonPair'
 import { TapGuard } from './Overlay'
+
+const { grey } = themeColors()
 
 interface Props {
   /** A picture's address, or one of the app's own pictures. */
@@ -37,7 +40,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(12),
     paddingHorizontal: moderateScale(16),
     borderRadius: 12,
-    backgroundColor: '#ffffff',
+    backgroundColor: grey.white,
   },
   pictureBox: {
     justifyContent: 'flex-end',

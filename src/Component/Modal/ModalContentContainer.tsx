@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { TapGuard } from './Overlay'
 import { useHold } from './useHold'
+
+const { grey } = themeColors()
 
 interface Props {
   children?: ReactNode
@@ -26,6 +29,6 @@ const styles = StyleSheet.create({
     padding: moderateScale(20),
     paddingBottom: moderateScale(10),
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
 })

@@ -1,7 +1,10 @@
 import { type ReactNode, use } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { themeColors } from '@/Component/Theme/theme'
 import { TapGuard } from './Overlay'
+
+const { grey } = themeColors()
 
 interface Props {
   children?: ReactNode
@@ -20,5 +23,5 @@ export const Sheet = ({ children, style }: Props) => {
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '#FFFFFF' },
+  sheet: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: grey.white },
 })

@@ -1,7 +1,7 @@
 import Svg, { Path } from '@/Device/svg'
 import type { SymbolProps } from './SymbolSheet'
 
-export type CaretDirection = 'LEFT' | 'UP' | 'RIGHT' | 'DOWN'
+type CaretDirection = 'LEFT' | 'UP' | 'RIGHT' | 'DOWN'
 
 interface Props extends Pick<SymbolProps, 'size' | 'color' | 'style'> {
   direction?: CaretDirection

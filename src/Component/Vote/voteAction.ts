@@ -2,7 +2,7 @@ import type { Vote } from '@/Model/vote'
 import type { VoteStanding } from './voteStanding'
 
 /** What the one button under a vote's options does. */
-export type VoteAction = 'PAY_FOR_RESULT' | 'STATISTICS' | 'PARTICIPATE' | 'FOLLOW_LINK'
+type VoteAction = 'PAY_FOR_RESULT' | 'STATISTICS' | 'PARTICIPATE' | 'FOLLOW_LINK'
 
 export const getVoteAction = (
   { CTAButtonAfterParticipation }: Pick<Vote, 'CTAButtonAfterParticipation'>,

@@ -6,7 +6,7 @@ import {
 } from '@/Model/settings'
 
 /** An outside service on which authors make their forms. */
-export interface FormService {
+interface FormService {
   formName?: string
   /** How addresses of its forms begin. The slash after the host keeps look-alike hosts out. */
   baseURLs?: string[]

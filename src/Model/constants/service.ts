@@ -12,7 +12,7 @@ import {
 } from '@/Model/settings'
 
 /** Versions are three numbers joined by points. */
-export interface AppVersionInfo {
+interface AppVersionInfo {
   recentVersion: string
   /** The lowest version that may be used: in the browser, on Android, on iOS. */
   requiredVersion: string
@@ -25,7 +25,7 @@ export interface AppVersionInfo {
 }
 
 /** A notice that the home tab shows once a device. */
-export interface CautionModalContent {
+interface CautionModalContent {
   /** The device remembers under this name that the notice was seen. */
   name: string
   title?: string
@@ -44,7 +44,7 @@ export interface StudentEvent {
 }
 
 /** A row at the bottom of the home tab. */
-export interface HomeLandingGuide {
+interface HomeLandingGuide {
   label: string
   destination: Destination
   iconImageUrl: string

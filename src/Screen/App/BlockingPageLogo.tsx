@@ -1,8 +1,11 @@
 import { StyleSheet } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { Logo } from '@/Resource/Logo'
 
-export const BlockingPageLogo = () => <Logo color="#FFFFFF" style={styles.logo} />
+const { grey } = themeColors()
+
+export const BlockingPageLogo = () => <Logo color={grey.white} style={styles.logo} />
 
 const styles = StyleSheet.create({
   logo: { width: '40%', marginLeft: moderateScale(12), marginBottom: moderateScale(32) },

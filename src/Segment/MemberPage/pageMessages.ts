@@ -2,7 +2,7 @@ import type { WebViewMessage } from '@/Device/contract'
 import { showBlackToast } from '@/Helper/toast'
 
 /** What a page can ask of the screen around it, beside what the app does by itself. */
-export interface PageServant {
+interface PageServant {
   /** Opens the phone's keyboard of that kind, while the page keeps the focus. */
   raiseKeyboard: (kind: string) => void
 }

@@ -9,6 +9,8 @@ import { font } from '@/Resource/font'
 import { useUserStore } from '@/Store/Member/userStore'
 import { CopyIcon } from './CopyIcon'
 
+const { grey } = themeColors()
+
 const copy = (nickname: string) =>
   clipboard.setText(nickname).then(
     () =>
@@ -75,7 +77,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     ...font.semibold,
     fontSize: moderateScale(16),
-    color: themeColors().grey.mild,
+    color: grey.mild,
   },
   pill: {
     flexDirection: 'row',
@@ -84,6 +86,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(12),
     borderRadius: 100,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
 })

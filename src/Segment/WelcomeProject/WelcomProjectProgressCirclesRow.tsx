@@ -8,18 +8,18 @@ import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchCon
 import { getProgressCircleState, type ProgressCircleState } from './progressCircle'
 import { useTodayWelcomeProject } from './useTodayWelcomeProject'
 
-const { grey } = themeColors()
+const { grey, purple } = themeColors()
 const looks: Record<ProgressCircleState, { circle: ViewStyle; credit: TextStyle }> = {
   PASSED: { circle: { flex: 5, backgroundColor: '#F3F6FB' }, credit: { color: grey.mild } },
   FOCUSED: {
-    circle: { flex: 6, borderWidth: moderateScale(4), borderColor: '#654CF0', backgroundColor: '#F5F4FF' },
-    credit: { ...font.bold, fontSize: moderateScale(17), color: '#654CF0' },
+    circle: { flex: 6, borderWidth: moderateScale(4), borderColor: purple.main, backgroundColor: '#F5F4FF' },
+    credit: { ...font.bold, fontSize: moderateScale(17), color: purple.main },
   },
   NOT_REACHED_MAX: {
     circle: { flex: 5, backgroundColor: '#F3F6FB' },
-    credit: { ...font.bold, color: '#654CF0' },
+    credit: { ...font.bold, color: purple.main },
   },
-  NOT_REACHED: { circle: { flex: 5, backgroundColor: '#FFFFFF' }, credit: { color: grey.mild } },
+  NOT_REACHED: { circle: { flex: 5, backgroundColor: grey.white }, credit: { color: grey.mild } },
 }
 
 /** One circle for each welcome project: the days passed, today and the days to come. */

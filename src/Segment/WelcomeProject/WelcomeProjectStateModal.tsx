@@ -13,6 +13,8 @@ import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchCon
 import { useTodayWelcomeProject } from './useTodayWelcomeProject'
 import { WelcomProjectProgressCirclesRow } from './WelcomProjectProgressCirclesRow'
 
+const { purple, orange } = themeColors()
+
 interface Props {
   setModalVisible: (visible: boolean) => void
   /** Shown from the second day on. */
@@ -97,9 +99,9 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   coin: { marginRight: moderateScale(4) },
-  credit: { color: themeColors().orange.text },
+  credit: { color: orange.text },
   header: { marginBottom: moderateScale(8) },
-  headerText: { ...font.bold, fontSize: moderateScale(14), color: '#654cf0' },
+  headerText: { ...font.bold, fontSize: moderateScale(14), color: purple.main },
   question: { marginBottom: moderateScale(18) },
   guideBox: {
     marginBottom: moderateScale(24),

@@ -131,7 +131,7 @@ export const useAdvancedPropertyStore = createGlobalStore<AdvancedPropertyStore>
 
 whenMemberLeaves(() => useAdvancedPropertyStore.getState().clearAdvancedPropertyStates())
 
-export interface AdvancedConditionState {
+interface AdvancedConditionState {
   showContent: boolean
   participatable: boolean
   propertyQuestion?: PropertyQuestion

@@ -51,7 +51,7 @@ export type ResearchDetailModalType =
   | 'UNABLE_TO_EDIT'
 
 /** What the screen was opened with. */
-export interface ResearchDetailParams {
+interface ResearchDetailParams {
   research?: Research & { selectedValues?: string[] }
   researchId?: string
   silent?: boolean

@@ -24,7 +24,7 @@ import {
   toRegistration,
 } from './researchUploadInput'
 
-export type ResearchEditStep = 'UPLOAD_METHOD' | 'BASIC_INFO' | 'DETAIL_INFO'
+type ResearchEditStep = 'UPLOAD_METHOD' | 'BASIC_INFO' | 'DETAIL_INFO'
 
 /** The whole record of the project, with the form's fields in place of its own. */
 export type ResearchEditInput = Omit<Partial<Research>, keyof ResearchUploadInput> & ResearchUploadInput

@@ -28,7 +28,7 @@ import {
 } from './researchUploadInput'
 
 export type ResearchUploadStep = 'PAYMENT_METHOD' | 'BASIC_INFO' | 'DETAIL_INFO' | 'COMPLETE'
-export type ResearchUploadModalType = 'BLOCK_EXIT' | 'CONTINUE' | 'CONFIRM_UPLOAD_ZERO_REWARD'
+type ResearchUploadModalType = 'BLOCK_EXIT' | 'CONTINUE' | 'CONFIRM_UPLOAD_ZERO_REWARD'
 
 /** An example of how rare the wanted participants are, and the factor that it puts on the shown price. */
 export interface SampleMultiplier {

@@ -11,7 +11,7 @@ export interface ScrollableList {
   scrollToOffset: (to: { offset: number; animated: boolean }) => void
 }
 
-export type SelectedCategory = Pick<VoteCategory, 'value' | 'label'>
+type SelectedCategory = Pick<VoteCategory, 'value' | 'label'>
 
 interface CommunityCategoryScreenStore {
   categoryVoteListRef: { current: ScrollableList | null }

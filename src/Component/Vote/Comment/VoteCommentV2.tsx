@@ -242,7 +242,7 @@ const styles = StyleSheet.create({
   writer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: moderateScale(4), overflow: 'hidden' },
   name: { flexShrink: 0, maxWidth: '100%', ...text(13, 18, grey.deep, font.semibold) },
   demography: { ...text(12, 18, grey.mild) },
-  choice: { flexShrink: 0, ...text(12, 18, '#654cf0', font.medium) },
+  choice: { flexShrink: 0, ...text(12, 18, purple.main, font.medium) },
   shrinking: { flexShrink: 1 },
   choose: { ...text(12, 18, purple.text, font.semibold), textDecorationLine: 'underline' },
   chosen: text(12, 18, purple.text, font.semibold),

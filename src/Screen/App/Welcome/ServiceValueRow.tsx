@@ -5,7 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 
-const { purple } = themeColors()
+const { purple, grey } = themeColors()
 
 interface Props {
   selected: boolean
@@ -56,8 +56,8 @@ const styles = StyleSheet.create({
     borderColor: '#E3E3E3',
     borderRadius: 8,
   },
-  selectedCircle: { borderWidth: 0, backgroundColor: '#FFFFFF' },
+  selectedCircle: { borderWidth: 0, backgroundColor: grey.white },
   text: { flexShrink: 1, lineHeight: 20 },
-  selectedText: { color: '#FFFFFF' },
+  selectedText: { color: grey.white },
   emphasis: { ...font.bold, color: purple.main },
 })

@@ -21,7 +21,7 @@ import { getNextStep, getPreviousStep, type SignupStep } from './signupSteps'
 const TIME_BEFORE_AGREEMENTS = 350
 const TIME_BEFORE_NICKNAME_CHECK = 500
 
-export interface SignupScreenState extends Omit<InitialSignupState, 'step'> {
+interface SignupScreenState extends Omit<InitialSignupState, 'step'> {
   step: SignupStep
   modalVisible: boolean
   modalType?: 'AGREEMENTS' | 'INDUCE_CERTIFICATION'

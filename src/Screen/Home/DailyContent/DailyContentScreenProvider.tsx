@@ -26,7 +26,7 @@ export type DailyContentModalType =
   | 'VOTE_OPTION_IMAGE'
 
 /** Where a picture viewer opens. */
-export interface DailyContentModalProps {
+interface DailyContentModalProps {
   contentImageIndex?: number
   optionImageIndex?: number
 }

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { useServiceDay } from '@/Helper/useServiceDay'
 import { useUserStore } from '@/Store/Member/userStore'
 import { HomeLandingDailyRoutineCalendarSection } from './DailyRoutine/HomeLandingDailyRoutineCalendarSection'
@@ -19,6 +20,8 @@ import { HomeLandingResearchSection } from './Section/HomeLandingResearchSection
 import { HomeLandingUploadedResearchStatusSection } from './Section/HomeLandingUploadedResearchStatusSection'
 import { HomeLandingVoteUploadSection } from './Section/HomeLandingVoteUploadSection'
 import { HomeLandingWeeklyIdolSection } from './Section/HomeLandingWeeklyIdolSection'
+
+const { grey } = themeColors()
 
 const Border = ({ height = 10 }: { height?: number }) => <View style={[styles.border, { height }]} />
 
@@ -73,7 +76,7 @@ export const HomeLandingScreenContainer = () => {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: grey.white },
   border: { marginVertical: 32, backgroundColor: '#F3F6FB' },
   overlay: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'box-none' },
 })

@@ -1,6 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { H2 } from '@/Component/Theme/StyledText'
+import { themeColors } from '@/Component/Theme/theme'
 import { font } from '@/Resource/font'
+
+const { purple } = themeColors()
 
 interface Props {
   title: string
@@ -13,4 +16,4 @@ export const HomeLandingSectionHeader = ({ title, style }: Props) => (
   </H2>
 )
 
-const styles = StyleSheet.create({ title: { ...font.semibold, color: '#654CF0' } })
+const styles = StyleSheet.create({ title: { ...font.semibold, color: purple.main } })

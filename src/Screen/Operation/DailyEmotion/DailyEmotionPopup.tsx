@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native'
 import { ModalWindow } from '@/Component/Modal/ModalWindow'
 import { Overlay, TapGuard } from '@/Component/Modal/Overlay'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
+import { themeColors } from '@/Component/Theme/theme'
 import { pictures } from '@/Device/pictures'
 import { moderateScale } from '@/Helper/scale'
 import { useServiceDay } from '@/Helper/useServiceDay'
@@ -11,6 +12,8 @@ import { getEmotionPicture } from './DailyEmotionImage'
 import { useDailyEmotionContext } from './DailyEmotionScreenProvider'
 import { NonTodayEmotionPopup } from './NonTodayEmotionPopup'
 import { TodayEmotionPopup } from './TodayEmotionPopup'
+
+const { grey } = themeColors()
 
 /** A picture that can't be had leaves its place empty; the diary opens all the same. */
 const fetchPictures = () =>
@@ -80,7 +83,7 @@ const styles = StyleSheet.create({
   card: {
     padding: moderateScale(20),
     borderRadius: 24,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
     boxShadow: '0 8px 32px rgba(31, 34, 51, 0.16)',
   },
 })

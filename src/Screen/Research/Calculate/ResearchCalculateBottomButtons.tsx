@@ -1,8 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
+import { themeColors } from '@/Component/Theme/theme'
 import { canGoOn } from './calculatorRules'
 import { useCalculateContext } from './ResearchCalculateProvider'
+
+const { grey } = themeColors()
 
 interface Props {
   /** Without it the right button stands alone. */
@@ -41,4 +44,4 @@ export const ResearchCalculateBottomButtons = ({
 }
 
 // Two grey buttons side by side stay two.
-const styles = StyleSheet.create({ left: { borderRightWidth: 2, borderRightColor: '#FFFFFF' } })
+const styles = StyleSheet.create({ left: { borderRightWidth: 2, borderRightColor: grey.white } })

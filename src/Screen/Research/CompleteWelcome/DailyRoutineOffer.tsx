@@ -7,6 +7,8 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { getDailyContentState } from '@/Store/dailyContentState'
 
+const { grey, purple } = themeColors()
+
 /** The way on to what is still open of today's routine. */
 export const DailyRoutineOffer = () => {
   const navigation = useAppNavigation()
@@ -19,7 +21,7 @@ export const DailyRoutineOffer = () => {
       <Text style={styles.text}>이어서 오늘의 루틴 참여하면 크레딧 더 받아요</Text>
       <RadiusButtonV3
         text="30 더 받기"
-        TextLeftIcon={<CreditSymbol size={18} color={themeColors().grey.white} />}
+        TextLeftIcon={<CreditSymbol size={18} color={grey.white} />}
         onPress={onPressGotoDailyRoutine}
         style={styles.button}
       />
@@ -29,6 +31,6 @@ export const DailyRoutineOffer = () => {
 
 const styles = StyleSheet.create({
   offer: { gap: moderateScale(12), padding: moderateScale(16), paddingBottom: moderateScale(24) },
-  text: { ...font.semibold, fontSize: moderateScale(14), color: '#654CF0', textAlign: 'center' },
+  text: { ...font.semibold, fontSize: moderateScale(14), color: purple.main, textAlign: 'center' },
   button: { height: moderateScale(48) },
 })

@@ -21,10 +21,10 @@ import { concludePayment, refreshProjectAndBalance } from '@/Store/Research/rese
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { inSevenDays } from '@/Store/Research/researchUploadInput'
 
-export type ResearchExtendStep = 'UPLOAD_METHOD' | 'EXTEND_INFO' | 'CONFIRM'
+type ResearchExtendStep = 'UPLOAD_METHOD' | 'EXTEND_INFO' | 'CONFIRM'
 export const allResearchExtendSteps: ResearchExtendStep[] = ['UPLOAD_METHOD', 'EXTEND_INFO', 'CONFIRM']
 
-export interface ResearchExtendInput {
+interface ResearchExtendInput {
   /** On top of what was ordered before. */
   additionalGoalParticipants: number
   deadline: Date

@@ -2,7 +2,7 @@ import { axiosGetIamportPaymentInfo } from '@/Api/payments'
 import { axiosFindPaidResearchBill } from '@/Api/researches'
 
 /** "OPEN": the money may still come, or nobody can tell. */
-export type PaymentOutcome = 'PAID' | 'FAILED' | 'OPEN'
+type PaymentOutcome = 'PAID' | 'FAILED' | 'OPEN'
 
 /** What the platform's record of a payment means for an order of that price. */
 export const judgePayment = (

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getUrlQueryString } from '@/Api/client'
+import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
 import type { WebViewHandle } from '@/Device/contract'
 import { originOf, secureOriginOf } from '@/Device/webAddress'
@@ -12,6 +13,8 @@ import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConst
 import { useUserStore } from '@/Store/Member/userStore'
 import { followStoreMessage } from './followStoreMessage'
 import { loadsInPage } from './openPaymentLink'
+
+const { grey } = themeColors()
 
 type Parameters = ScreenProps<'StoreLandingScreen'>['route']['params']
 
@@ -89,4 +92,4 @@ export const StoreLandingScreen = ({ route: { params } }: ScreenProps<'StoreLand
   )
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: '#FFFFFF' } })
+const styles = StyleSheet.create({ page: { backgroundColor: grey.white } })

@@ -4,7 +4,7 @@ export interface Run {
   bold: boolean
 }
 
-export type Block = { kind: 'TEXT'; runs: Run[] } | { kind: 'PICTURE'; uri: string }
+type Block = { kind: 'TEXT'; runs: Run[] } | { kind: 'PICTURE'; uri: string }
 
 const blockTags = /^(p|div|br|hr|h[1-6]|ul|ol|li|table|tr|section|article|blockquote|figure)$/
 const boldTags = /^(strong|b|h[1-6]|th)$/

@@ -66,7 +66,7 @@ export interface VoteDetail extends ModalState<VoteDetailModalType, VoteDetailMo
 /** An account that an operator may seem to write as. */
 export type CommentAccount = MultiAccountEntry['accounts'][number]
 
-export interface VoteCommentLike {
+interface VoteCommentLike {
   comment: VoteComment
   type: 'LIKE'
   /** The member's like so far. */

@@ -7,7 +7,7 @@ import { BlankVote, type Vote } from '@/Model/vote'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 
 /** What an author may still change. */
-export interface VoteEditInput {
+interface VoteEditInput {
   title: string
   content: string
   embeddedYoutubeUrl: string

@@ -4,7 +4,7 @@ import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 
-export interface VoteSettingValues {
+interface VoteSettingValues {
   challenge: boolean
   allowMultiChoice: boolean
   revealDemoInfo: boolean
@@ -66,12 +66,7 @@ export const VoteSettingInput = ({ editable, input, setInput }: Props) => {
             style={[styles.row, place > 0 && styles.ruled, !editable && styles.fixed]}
           >
             <H3 style={styles.text}>{text}</H3>
-            <CircleCheckBox
-              size={16}
-              active={selected}
-              activeColor={themeColors().purple.text}
-              inactiveColor="#DDDDDD"
-            />
+            <CircleCheckBox size={16} active={selected} activeColor={purple.text} inactiveColor="#DDDDDD" />
           </TouchableOpacity>
         ))}
       </View>
@@ -79,7 +74,7 @@ export const VoteSettingInput = ({ editable, input, setInput }: Props) => {
   )
 }
 
-const { grey } = themeColors()
+const { grey, purple } = themeColors()
 const styles = StyleSheet.create({
   multiple: {
     flexDirection: 'row',
@@ -88,7 +83,7 @@ const styles = StyleSheet.create({
     gap: moderateScale(6),
     minHeight: 44,
   },
-  box: { borderWidth: 1, borderColor: '#E9EBF1', borderRadius: 10, overflow: 'hidden' },
+  box: { borderWidth: 1, borderColor: grey.disabled, borderRadius: 10, overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -97,7 +92,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(14),
     backgroundColor: grey.white,
   },
-  ruled: { borderTopWidth: 1, borderTopColor: '#E9EBF1' },
+  ruled: { borderTopWidth: 1, borderTopColor: grey.disabled },
   fixed: { backgroundColor: '#EEEEEE' },
   text: { flexShrink: 1, color: grey.deep },
 })

@@ -6,6 +6,8 @@ import { getVideoId } from '@/Component/Vote/VoteCardVideo'
 import { VideoPlayer } from '@/Device/VideoPlayer'
 import { moderateScale } from '@/Helper/scale'
 
+const { grey } = themeColors()
+
 const HEIGHT = 200
 
 /** The player of a video, as wide as its place. */
@@ -39,7 +41,7 @@ export const VoteYoutubePreview = ({ editable, url, onPressDelete }: Props) => {
         style={styles.remove}
       >
         <View style={styles.disc}>
-          <XSymbol size={12} color={themeColors().grey.icon} />
+          <XSymbol size={12} color={grey.icon} />
         </View>
       </TouchableOpacity>
     </View>
@@ -57,7 +59,7 @@ const styles = StyleSheet.create({
     width: 24,
     height: 24,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
     boxShadow: '0 1px 4px rgba(31, 34, 51, 0.3)',
   },
 })

@@ -1,7 +1,10 @@
-/** A field that holds something stands out from an empty one, whether it has the focus or not. */
+import { themeColors } from '@/Component/Theme/theme'
+
+const { grey } =
+  themeColors() /** A field that holds something stands out from an empty one, whether it has the focus or not. */
 export const getFieldLook = (filled: boolean, editable = true) => {
-  if (filled) return { borderColor: '#D2D6E1', backgroundColor: '#FFFFFF' }
+  if (filled) return { borderColor: '#D2D6E1', backgroundColor: grey.white }
   return editable
-    ? { borderColor: '#E9EBF1', backgroundColor: '#F9FBFD' }
-    : { borderColor: '#D2D6E1', backgroundColor: '#E9EBF1' }
+    ? { borderColor: grey.disabled, backgroundColor: '#F9FBFD' }
+    : { borderColor: '#D2D6E1', backgroundColor: grey.disabled }
 }

@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { VoteCategory } from '@/Model/vote'
@@ -9,6 +10,8 @@ import { useUserStore } from '@/Store/Member/userStore'
 import { useCommunityCategoryScreenStore } from '@/Store/Vote/communityCategoryScreenStore'
 import { useParticipatableVoteCategories } from '@/Store/Vote/voteEligibility'
 import { orderCategories } from '../orderCategories'
+
+const { grey, purple } = themeColors()
 
 interface Props {
   /** The feed that it heads. */
@@ -79,7 +82,7 @@ const styles = StyleSheet.create({
   text: { ...font.medium, fontSize: moderateScale(13), color: '#37373E' },
   // Chips that scroll keep their distance from this one.
   all: { marginRight: moderateScale(4), backgroundColor: '#F7F6FF' },
-  allText: { ...font.semibold, color: '#654CF0' },
-  selected: { backgroundColor: '#654CF0' },
-  selectedText: { color: '#FFFFFF' },
+  allText: { ...font.semibold, color: purple.main },
+  selected: { backgroundColor: purple.main },
+  selectedText: { color: grey.white },
 })

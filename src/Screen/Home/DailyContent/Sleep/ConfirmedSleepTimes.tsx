@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     marginHorizontal: moderateScale(16),
     paddingVertical: moderateScale(16),
   },
-  ruled: { borderTopWidth: 1, borderTopColor: '#E9EBF1' },
+  ruled: { borderTopWidth: 1, borderTopColor: grey.disabled },
   title: { flex: 1, color: grey.main },
   time: { ...font.bold, color: purple.text },
 })

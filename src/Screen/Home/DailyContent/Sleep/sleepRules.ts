@@ -6,7 +6,7 @@ const DAY = 24 * HOUR
 /** Who records within so many minutes of the target earns more. */
 const RIGHT_TIME = 5
 
-export interface PickedTime {
+interface PickedTime {
   beforeNoon: boolean
   /** 1 to 12. */
   hour: number

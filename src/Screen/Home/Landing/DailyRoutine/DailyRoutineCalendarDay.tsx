@@ -9,6 +9,8 @@ import { ProgressRing } from '../Resource/ProgressRing'
 import { getDayOfMonth } from './calendarDates'
 import type { RoutineDayInfo } from './routineDayInfos'
 
+const { grey, purple, red } = themeColors()
+
 /** The ring of today knows thirds. */
 const WHOLE_ROUTINE = 3
 
@@ -108,7 +110,7 @@ const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining:
         disc: styles.done,
         Content: (
           <>
-            <CheckSymbol size={8} color="#FFFFFF" />
+            <CheckSymbol size={8} color={grey.white} />
             <Words style={styles.doneText}>30</Words>
           </>
         ),
@@ -121,7 +123,7 @@ const draw = ({ status, dateString, receivedCredit }: RoutineDayInfo, remaining:
         disc: styles.pale,
         Content: (
           <>
-            <CrownSymbol size={14} color="#654CF0" />
+            <CrownSymbol size={14} color={purple.main} />
             <Words size={12} style={styles.gift}>
               1000
             </Words>
@@ -141,12 +143,12 @@ const styles = StyleSheet.create({
   disc: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 100 },
   pale: { backgroundColor: '#F3F6FB' },
   today: { borderWidth: 3, borderColor: '#4B37C9', backgroundColor: '#F5F4FF' },
-  done: { backgroundColor: '#654CF0' },
+  done: { backgroundColor: purple.main },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D2D6E1' },
-  credit: { ...font.semibold, color: themeColors().grey.mild },
+  credit: { ...font.semibold, color: grey.mild },
   todayText: { ...font.bold, color: '#4B37C9' },
-  part: { ...font.semibold, color: themeColors().red.warning },
-  doneText: { ...font.semibold, color: '#FFFFFF' },
-  future: { color: themeColors().grey.mild },
-  gift: { ...font.bold, color: '#654CF0' },
+  part: { ...font.semibold, color: red.warning },
+  doneText: { ...font.semibold, color: grey.white },
+  future: { color: grey.mild },
+  gift: { ...font.bold, color: purple.main },
 })

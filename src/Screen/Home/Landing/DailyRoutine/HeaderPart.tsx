@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { H3 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useReading } from '@/Store/useReading'
@@ -9,6 +10,8 @@ import { getHomeLandingToday } from '../homeLandingToday'
 import { CalendarPicture } from '../Resource/titlePictures'
 import { RoutineEditIcon } from './RoutineEditIcon'
 import { useOpenRoutineSetting } from './useOpenRoutineSetting'
+
+const { purple } = themeColors()
 
 export const HeaderPart = ({ needToSetting }: { needToSetting: boolean }) => {
   const openRoutineSetting = useOpenRoutineSetting()
@@ -52,6 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: '#F5F4FF',
   },
-  badgeText: { ...font.semibold, color: '#654CF0' },
+  badgeText: { ...font.semibold, color: purple.main },
   edit: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginRight: -8 },
 })

@@ -4,6 +4,7 @@ import { axiosGetDailyRoutineCalendarData } from '@/Api/operation'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { FilledCaret } from '@/Component/Symbol'
 import { H1, H4 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { deviceWidth, moderateScale } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { useBusy } from '@/Helper/useBusy'
@@ -16,6 +17,8 @@ import { useOperationStore } from '@/Store/operationStore'
 import { getMonthlyCalendarInfos, type Month } from './calendarDates'
 import { DailyRoutineCalendarDay } from './DailyRoutineCalendarDay'
 import { getDailyRoutineCalendarDayInfos } from './routineDayInfos'
+
+const { purple } = themeColors()
 
 const GRID_WIDTH = Math.floor((deviceWidth / 22) * 21)
 const CELL_WIDTH = GRID_WIDTH / 7
@@ -78,7 +81,7 @@ const EarlierMonth = ({ isNear, ...page }: MonthProps & { isNear: boolean }) => 
       {!records && (
         <View style={styles.cover}>
           {loading ? (
-            <ActivityIndicator size="large" color="#654CF0" />
+            <ActivityIndicator size="large" color={purple.main} />
           ) : (
             <RadiusButtonV3 text="다시 시도" variant="HOLLOW" onPress={load} />
           )}

@@ -10,6 +10,8 @@ import { font } from '@/Resource/font'
 import { useUserStore } from '@/Store/Member/userStore'
 import { getThisMonthIncome, useEarnings } from '../income'
 
+const { grey, orange } = themeColors()
+
 interface Props {
   showWeekCalendar: boolean
   /** Left out where there is no calendar yet. */
@@ -50,7 +52,7 @@ const styles = StyleSheet.create({
   heading: { ...font.semibold, color: '#5D5F6D' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   income: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(6) },
-  amount: { ...font.bold, fontSize: moderateScale(28), color: '#B45400' },
+  amount: { ...font.bold, fontSize: moderateScale(28), color: orange.text },
   switch: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginRight: -4 },
-  switchText: { color: themeColors().grey.mild },
+  switchText: { color: grey.mild },
 })

@@ -132,7 +132,7 @@ const ContentCard = ({ type, participated }: { type: DailyContentType; participa
 const RewardText = () => (
   <View style={styles.reward}>
     <H1 style={styles.rewardText}>참여하고</H1>
-    <CreditSymbol size={16} color="#FFFFFF" style={styles.coin} />
+    <CreditSymbol size={16} color={themeColors().grey.white} style={styles.coin} />
     <H1 style={styles.rewardText}>10 받기</H1>
   </View>
 )
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#F3F6FB',
   },
-  done: { borderColor: '#E9EBF1', backgroundColor: '#FFFFFF' },
+  done: { borderColor: themeColors().grey.disabled, backgroundColor: themeColors().grey.white },
   title: {
     ...font.bold,
     fontSize: moderateScale(20),
@@ -201,9 +201,9 @@ const styles = StyleSheet.create({
   promise: { alignItems: 'center', marginTop: 8 },
   gift: { flexDirection: 'row', alignItems: 'center' },
   promiseText: { ...font.semibold, fontSize: moderateScale(16), color: themeColors().grey.mild },
-  orange: { color: '#B45400' },
+  orange: { color: themeColors().orange.text },
   button: { minHeight: 48 },
   reward: { flexDirection: 'row', alignItems: 'center' },
-  rewardText: { ...font.semibold, fontSize: moderateScale(16), color: '#FFFFFF' },
+  rewardText: { ...font.semibold, fontSize: moderateScale(16), color: themeColors().grey.white },
   coin: { marginLeft: 4, marginRight: 2 },
 })

@@ -4,6 +4,7 @@ import { RadiusButtonV3 } from '@/Component/Button'
 import { SectionContainer } from '@/Component/Container'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { CalendarTickPicture, MedalStarPicture, TickCirclePicture } from '../Resource/setupPictures'
@@ -72,8 +73,14 @@ const styles = StyleSheet.create({
   picture: { alignItems: 'center', width: 36, marginRight: 14 },
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flex: 1 },
   text: { ...font.semibold, fontSize: moderateScale(16), color: '#37373E' },
-  orange: { color: '#B45400' },
+  orange: { color: themeColors().orange.text },
   coin: { marginRight: 2 },
-  bar: { width: 2, height: 20, marginVertical: 4, marginLeft: 17, backgroundColor: '#E9EBF1' },
+  bar: {
+    width: 2,
+    height: 20,
+    marginVertical: 4,
+    marginLeft: 17,
+    backgroundColor: themeColors().grey.disabled,
+  },
   button: { minHeight: 48, marginTop: moderateScale(24) },
 })

@@ -12,7 +12,7 @@ export const routineAlarms = {
 export const areRoutineAlarmsOn = (setting: UserNotificationSetting) =>
   Object.keys(routineAlarms).every(name => setting[name] === true)
 
-export interface RoutineCard {
+interface RoutineCard {
   /** "ACCOMPLISHED" praises a day that is done, and offers the alarms. */
   type: 'ACCOMPLISHED' | DailyContentType
   participated: boolean

@@ -4,7 +4,7 @@ import type { DailyAccomplishment } from '@/Model/operation'
 import type { CreditHistory } from '@/Model/user'
 import { getDaysBetween } from './calendarDates'
 
-export type RoutineDayStatus =
+type RoutineDayStatus =
   | 'PAST_NOT_ACCOMPLISHED'
   | 'PAST_ACCOMPLISHED'
   | 'PAST_ACCOMPLISHED_7DAYS'

@@ -18,6 +18,8 @@ import { useOperationStore } from '@/Store/operationStore'
 import { useHomeLandingContext } from '../HomeLandingScreenProvider'
 import { saveHomeLandingLog } from '../saveHomeLandingLog'
 
+const { grey, purple, orange } = themeColors()
+
 /** Last week's top earner, and where the credit came from. */
 export const HomeLandingWeeklyIdolPopup = () => {
   const navigation = useAppNavigation()
@@ -82,9 +84,9 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: '#F5F4FF',
   },
-  pillText: { ...font.semibold, color: '#654CF0' },
+  pillText: { ...font.semibold, color: purple.main },
   picture: { alignSelf: 'center', width: '64%', aspectRatio: 1, borderRadius: 16 },
-  caption: { marginTop: 8, textAlign: 'center', color: themeColors().grey.mild },
+  caption: { marginTop: 8, textAlign: 'center', color: grey.mild },
   nickname: {
     ...font.semibold,
     marginTop: 12,
@@ -97,6 +99,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { flex: 1, marginRight: 8, color: '#37373E' },
   amount: { ...font.semibold, color: '#37373E' },
-  total: { marginLeft: 2, color: '#B45400' },
+  total: { marginLeft: 2, color: orange.text },
   button: { minHeight: 44 },
 })

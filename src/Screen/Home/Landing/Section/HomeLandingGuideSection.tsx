@@ -2,9 +2,12 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { FastImageContainer, SectionContainer } from '@/Component/Container'
 import { CaretSymbolV2 } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { dynamicServiceConstantRepo } from '@/Store/repos'
+
+const { grey } = themeColors()
 
 export const HomeLandingGuideSection = () => {
   const navigation = useAppNavigation()
@@ -34,7 +37,7 @@ export const HomeLandingGuideSection = () => {
 const styles = StyleSheet.create({
   section: { marginBottom: 72 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
-  divided: { borderTopWidth: 1, borderColor: '#e9ebf1' },
+  divided: { borderTopWidth: 1, borderColor: grey.disabled },
   // Pictures with white parts stand out from it.
   tile: {
     alignItems: 'center',

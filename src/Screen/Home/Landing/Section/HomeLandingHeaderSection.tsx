@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { CaretSymbolV2, CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { toLocaleString } from '@/Helper/text'
 import { font } from '@/Resource/font'
@@ -10,6 +11,8 @@ import { useHomeLandingContext } from '../HomeLandingScreenProvider'
 import { Later } from '../Later'
 import { HomeLandingStoreProductSection } from './HomeLandingStoreProductSection'
 import { NotificationPart } from './NotificationPart'
+
+const { grey, orange } = themeColors()
 
 /** Stays at the top while the page scrolls. The store panel comes out from behind it. */
 export const HomeLandingHeaderSection = () => (
@@ -51,8 +54,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     height: 48,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
   credit: { flexDirection: 'row', alignItems: 'center', height: '100%' },
-  amount: { ...font.semibold, marginLeft: 4, fontSize: moderateScale(16), color: '#B45400' },
+  amount: { ...font.semibold, marginLeft: 4, fontSize: moderateScale(16), color: orange.text },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { CaretSymbolV2, CreditSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { toLocaleString } from '@/Helper/text'
 import { navigateInAppScreen } from '@/Navigation/navigateInAppScreen'
@@ -11,6 +12,8 @@ import { getMaxCreditDestination, useMaxCredit } from '@/Store/maxCreditDestinat
 import { HomeLandingSectionHeader } from '../HomeLandingSectionHeader'
 import { getLastWeekIncome, useEarnings } from '../income'
 import { saveHomeLandingLog } from '../saveHomeLandingLog'
+
+const { grey, orange, purple } = themeColors()
 
 /** What a visitor is promised. */
 const CREDIT_FOR_VISITORS = 1_600
@@ -60,9 +63,9 @@ const VisitorCredit = () => {
 const CollectButton = ({ text, credit, onPress }: { text: string; credit: number; onPress: () => void }) => (
   <TouchableOpacity role="button" activeOpacity={1} onPress={onPress} style={styles.button}>
     <Text style={styles.buttonText}>{text}</Text>
-    <CreditSymbol size={16} color="#FFFFFF" style={styles.coin} />
+    <CreditSymbol size={16} color={grey.white} style={styles.coin} />
     <Text style={[styles.buttonText, styles.offer]}>{toLocaleString(credit)}</Text>
-    <CaretSymbolV2 color="#FFFFFF" direction="RIGHT" />
+    <CaretSymbolV2 color={grey.white} direction="RIGHT" />
   </TouchableOpacity>
 )
 
@@ -74,13 +77,13 @@ const styles = StyleSheet.create({
     marginTop: moderateScale(4),
     marginBottom: moderateScale(16),
   },
-  incomeText: { ...font.bold, fontSize: moderateScale(28), color: '#B45400' },
+  incomeText: { ...font.bold, fontSize: moderateScale(28), color: orange.text },
   invitation: {
     ...font.semibold,
     marginTop: moderateScale(4),
     marginBottom: moderateScale(16),
     fontSize: moderateScale(22),
-    color: '#14161F',
+    color: grey.black,
   },
   button: {
     flexDirection: 'row',
@@ -90,9 +93,9 @@ const styles = StyleSheet.create({
     paddingLeft: moderateScale(20),
     paddingRight: moderateScale(12),
     borderRadius: 12,
-    backgroundColor: '#654CF0',
+    backgroundColor: purple.main,
   },
-  buttonText: { ...font.semibold, fontSize: moderateScale(16), color: '#FFFFFF' },
+  buttonText: { ...font.semibold, fontSize: moderateScale(16), color: grey.white },
   coin: { marginLeft: moderateScale(8), marginRight: 2 },
   offer: { flex: 1 },
 })

@@ -1,10 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { useOperationStore } from '@/Store/operationStore'
+
+const { grey, purple } = themeColors()
 
 /** One notice that wasn't opened on this device yet. It is chosen once for each showing of the page. */
 export const HomeLandingNoticeRowSection = () => {
@@ -38,14 +41,14 @@ const styles = StyleSheet.create({
     gap: moderateScale(8),
     minHeight: 44,
     borderRadius: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
   badge: {
     paddingVertical: moderateScale(3),
     paddingHorizontal: moderateScale(6),
     borderRadius: 4,
-    backgroundColor: '#654CF0',
+    backgroundColor: purple.main,
   },
-  badgeText: { ...font.semibold, fontSize: moderateScale(12), color: '#FFFFFF' },
+  badgeText: { ...font.semibold, fontSize: moderateScale(12), color: grey.white },
   title: { ...font.semibold, flex: 1, fontSize: moderateScale(13), color: '#37373E' },
 })

@@ -6,6 +6,7 @@ import { FastImageContainer, SectionContainer } from '@/Component/Container'
 import { RollingStrip } from '@/Component/Motion/RollingStrip'
 import { shadowStyles } from '@/Component/Theme/globalStyles'
 import { H3 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { HOME_LANDING_LOGS } from '@/Model/logs/home'
 import { useAppNavigation } from '@/Navigation/navigation'
@@ -13,6 +14,8 @@ import { font } from '@/Resource/font'
 import { saveActionLog } from '@/Store/eventLogging'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useHomeLandingContext } from '../HomeLandingScreenProvider'
+
+const { grey } = themeColors()
 
 const CELL_WIDTH = 58
 const PICTURE_SIZE = 48
@@ -107,7 +110,7 @@ const styles = StyleSheet.create({
     right: 0,
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
   content: { gap: moderateScale(12), paddingTop: moderateScale(12), paddingBottom: moderateScale(16) },
   heading: { ...font.semibold },

@@ -18,6 +18,8 @@ import { useIsFree } from '../useIsFree'
 import { ProcessFlow } from './ProcessFlow'
 import { getUploadedResearchStatus } from './uploadedResearchStatus'
 
+const { grey } = themeColors()
+
 /** Tells an author at the lower edge of the page where their own project stands. */
 export const HomeLandingUploadedResearchStatusSection = () => {
   const hasDraft = useResearchStore(state => Boolean(state.researchDraft))
@@ -124,7 +126,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
     boxShadow: '0 -2px 12px rgba(31, 34, 51, 0.1)',
   },
   draftTitle: { alignItems: 'center', justifyContent: 'center', minHeight: 52, paddingHorizontal: 24 },
@@ -134,6 +136,6 @@ const styles = StyleSheet.create({
   button: { flex: 1, minHeight: 48 },
   project: { alignItems: 'center', gap: 8, paddingVertical: 14 },
   line: { flexDirection: 'row', maxWidth: '100%' },
-  name: { flexShrink: 1, color: themeColors().grey.mild },
+  name: { flexShrink: 1, color: grey.mild },
   suffix: { ...font.semibold, flexShrink: 0, color: '#37373e' },
 })

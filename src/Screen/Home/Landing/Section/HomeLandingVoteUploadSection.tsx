@@ -5,6 +5,7 @@ import { SectionContainer } from '@/Component/Container'
 import { CaretSymbolV2 } from '@/Component/Symbol'
 import { shadowStyles } from '@/Component/Theme/globalStyles'
 import { H2, H4 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { getShuffledArray } from '@/Helper/shuffle'
 import { HOME_LANDING_LOGS } from '@/Model/logs/home'
@@ -17,6 +18,8 @@ import { useUserStore } from '@/Store/Member/userStore'
 import { getParticipatableVoteCategories } from '@/Store/Vote/voteEligibility'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { HomeLandingIconTitle } from '../HomeLandingIconTitle'
+
+const { grey, purple } = themeColors()
 
 const PICKED_VOTES = 3
 
@@ -90,7 +93,7 @@ const HotVotes = () => {
 
 const styles = StyleSheet.create({
   heading: { marginBottom: 16 },
-  card: { borderRadius: 16, backgroundColor: '#FFFFFF' },
+  card: { borderRadius: 16, backgroundColor: grey.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -100,7 +103,7 @@ const styles = StyleSheet.create({
     paddingRight: 10,
   },
   texts: { flex: 1, gap: 2 },
-  tag: { ...font.semibold, color: '#654cf0' },
+  tag: { ...font.semibold, color: purple.main },
   question: { lineHeight: moderateScale(20), color: '#37373E' },
   button: { minHeight: 48, marginTop: 16 },
 })

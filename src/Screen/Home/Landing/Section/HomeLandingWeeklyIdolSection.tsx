@@ -12,6 +12,7 @@ import { FastImageContainer, SectionContainer } from '@/Component/Container'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { CreditSymbol } from '@/Component/Symbol'
+import { themeColors } from '@/Component/Theme/theme'
 import { pictures } from '@/Device/pictures'
 import { untilTypefaceIsThere } from '@/Device/typeface'
 import { moderateScale } from '@/Helper/scale'
@@ -22,6 +23,8 @@ import { useOperationStore } from '@/Store/operationStore'
 import { useHomeLandingStore } from '../HomeLandingScreenProvider'
 import { saveHomeLandingLog } from '../saveHomeLandingLog'
 import { getWeeklyIdol } from '../weeklyIdol'
+
+const { grey, orange } = themeColors()
 
 /** Last week's top earner, once the picture is there. Until then the rest of the page, `children`, stands in that place. */
 export const HomeLandingWeeklyIdolSection = ({ children }: { children: ReactNode }) => {
@@ -113,7 +116,7 @@ const PICTURE_SIZE = 3 * LINE_HEIGHT
 
 const styles = StyleSheet.create({
   measured: { position: 'absolute', left: 0, right: 0, opacity: 0 },
-  below: { backgroundColor: '#FFFFFF' },
+  below: { backgroundColor: grey.white },
   section: { paddingBottom: 40 },
   box: {
     flexDirection: 'row',
@@ -121,7 +124,7 @@ const styles = StyleSheet.create({
     gap: moderateScale(14),
     padding: moderateScale(14),
     borderWidth: 2,
-    borderColor: '#E9EBF1',
+    borderColor: grey.disabled,
     borderRadius: 16,
     overflow: 'hidden',
   },
@@ -129,5 +132,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   text: { ...font.semibold, fontSize: moderateScale(16), lineHeight: LINE_HEIGHT, color: '#37373E' },
-  credit: { ...font.bold, marginLeft: 2, fontSize: moderateScale(18), color: '#B45400' },
+  credit: { ...font.bold, marginLeft: 2, fontSize: moderateScale(18), color: orange.text },
 })

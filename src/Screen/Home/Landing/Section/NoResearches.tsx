@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { H1 } from '@/Component/Theme/PlainText'
+import { themeColors } from '@/Component/Theme/theme'
 import { permissions } from '@/Device/permissions'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
@@ -12,6 +13,8 @@ import { useEachVisit } from '@/Navigation/useEachVisit'
 import { font } from '@/Resource/font'
 import { saveActionLog } from '@/Store/eventLogging'
 import { useUserStore } from '@/Store/Member/userStore'
+
+const { grey } = themeColors()
 
 const isAlarmWanted = ({ appPush, researchRecommend }: UserNotificationSetting) =>
   appPush && researchRecommend === true
@@ -71,9 +74,9 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: '#e9ebf1',
+    borderColor: grey.disabled,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
   text: { ...font.semibold, fontSize: moderateScale(16), textAlign: 'center', color: '#37373e' },
   button: { alignSelf: 'stretch', minHeight: 44, marginTop: 16 },

@@ -6,7 +6,9 @@ import { themeColors } from '@/Component/Theme/theme'
 import type { ResearchAuthorStatus } from '@/Helper/researchState'
 import { font } from '@/Resource/font'
 
-const PURPLE = '#654CF0'
+const { grey, purple } = themeColors()
+
+const PURPLE = purple.main
 const RED = '#FF6B6B'
 
 interface Step {
@@ -49,9 +51,9 @@ export const ProcessFlow = ({ status }: { status: ResearchAuthorStatus }) => (
 
 const styles = StyleSheet.create({
   flow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  line: { width: 20, height: 1, backgroundColor: '#e9ebf1' },
+  line: { width: 20, height: 1, backgroundColor: grey.disabled },
   step: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: '#e9ebf1' },
-  label: { color: themeColors().grey.mild },
+  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: grey.disabled },
+  label: { color: grey.mild },
   activeLabel: { ...font.semibold, color: '#37373E' },
 })

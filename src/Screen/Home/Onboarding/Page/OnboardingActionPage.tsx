@@ -13,6 +13,8 @@ import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationC
 import { useHomeOnboardingContext } from '../HomeOnboardingScreenProvider'
 import { pageStyles } from './pageStyles'
 
+const { grey, purple } = themeColors()
+
 /** The visitor picks the emotion of the day. */
 export const OnboardingActionPage = () => {
   const emotions = useDynamicOperationConstant(state => state.EMOTIONS)
@@ -95,13 +97,13 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#F9FBFD',
   },
-  selected: { backgroundColor: '#654CF0' },
+  selected: { backgroundColor: purple.main },
   picture: { width: '70%', height: '70%' },
   description: {
     minHeight: moderateScale(46),
     fontSize: moderateScale(16),
     lineHeight: moderateScale(23),
     textAlign: 'center',
-    color: themeColors().grey.mild,
+    color: grey.mild,
   },
 })

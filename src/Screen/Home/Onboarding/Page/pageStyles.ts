@@ -4,7 +4,7 @@ import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 
 export const pageStyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1, backgroundColor: themeColors().grey.white },
   title: {
     ...font.bold,
     fontSize: moderateScale(28),
@@ -12,7 +12,7 @@ export const pageStyles = StyleSheet.create({
     textAlign: 'center',
     color: themeColors().grey.black,
   },
-  purple: { color: '#654CF0' },
+  purple: { color: themeColors().purple.main },
   bottom: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   button: { minHeight: 48 },
 })

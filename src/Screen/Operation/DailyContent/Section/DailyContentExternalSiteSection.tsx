@@ -6,6 +6,8 @@ import { font } from '@/Resource/font'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
 import { TarotPicture } from './pictures'
 
+const { grey, purple } = themeColors()
+
 /** Floats above the bottom button: a reading of the member's own. */
 export const DailyContentExternalSiteSection = () => {
   const { participated, onPressGotoExternalFortuneTellingSite } = useDailyContentContext()
@@ -35,8 +37,8 @@ const styles = StyleSheet.create({
     gap: moderateScale(8),
     padding: moderateScale(8),
     borderRadius: 100,
-    backgroundColor: themeColors().purple.deep,
+    backgroundColor: purple.deep,
     boxShadow: '0 4px 16px rgba(63, 44, 168, 0.3)',
   },
-  fortuneTellerText: { ...font.bold, color: '#FFFFFF' },
+  fortuneTellerText: { ...font.bold, color: grey.white },
 })

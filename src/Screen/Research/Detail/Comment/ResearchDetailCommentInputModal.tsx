@@ -10,6 +10,8 @@ import { PaperAirplanePicture } from '@/Resource/PaperAirplanePicture'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
 
+const { grey, blue } = themeColors()
+
 /** The bar above the keyboard in which a comment or an answer is written. */
 export const ResearchDetailCommentInputModal = () => {
   const commentInput = useResearchDetailCommentStore(state => state.commentInput)
@@ -38,7 +40,7 @@ export const ResearchDetailCommentInputModal = () => {
           style={[styles.text, growing.style]}
         />
         {commentUploading ? (
-          <ActivityIndicator size="small" color={themeColors().blue.text} style={styles.send} />
+          <ActivityIndicator size="small" color={blue.text} style={styles.send} />
         ) : (
           commentInput !== '' && <CommentSendIcon />
         )}
@@ -68,7 +70,7 @@ const CommentSendIcon = () => {
 }
 
 const styles = StyleSheet.create({
-  bar: { width: '100%', padding: moderateScale(12), backgroundColor: '#FFFFFF' },
+  bar: { width: '100%', padding: moderateScale(12), backgroundColor: grey.white },
   field: {
     flexDirection: 'row',
     alignItems: 'flex-end',

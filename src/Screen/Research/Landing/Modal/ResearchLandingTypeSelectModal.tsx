@@ -86,10 +86,10 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(44),
     paddingHorizontal: moderateScale(8),
     borderWidth: 1,
-    borderColor: '#E9EBF1',
+    borderColor: grey.disabled,
     borderRadius: 8,
   },
-  chosen: { borderColor: '#654CF0', backgroundColor: '#F7F6FF' },
+  chosen: { borderColor: purple.main, backgroundColor: '#F7F6FF' },
   typeText: { ...font.medium, fontSize: moderateScale(14), color: grey.deep },
   chosenText: { ...font.semibold, color: purple.text },
 })

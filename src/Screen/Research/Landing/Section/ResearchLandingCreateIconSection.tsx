@@ -10,6 +10,8 @@ import { useResearchStore } from '@/Store/Research/researchStore'
 import { useResearchLandingStore } from '../ResearchLandingScreenProvider'
 import { useResearchLandingScreenStore } from '../researchLandingScreenStore'
 
+const { grey, purple } = themeColors()
+
 export const ResearchLandingCreateIconSection = () => {
   const store = useResearchLandingStore()
   const { researchListRef, researchListMotion } = useResearchLandingScreenStore.getState()
@@ -26,7 +28,7 @@ export const ResearchLandingCreateIconSection = () => {
       onPressTopIcon={() => researchListRef.current?.scrollToOffset({ offset: 0, animated: true })}
       CreateButton={
         <Pressable role="button" onPress={onPressCreateIcon} style={[styles.create, shadowStyles.floating]}>
-          <PlusSymbol size={16} strokeWidth={3} color={themeColors().grey.white} />
+          <PlusSymbol size={16} strokeWidth={3} color={grey.white} />
           <Text style={styles.text}>등록하기</Text>
         </Pressable>
       }
@@ -42,7 +44,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(13),
     paddingHorizontal: moderateScale(18),
     borderRadius: 100,
-    backgroundColor: '#654CF0',
+    backgroundColor: purple.main,
   },
-  text: { ...font.semibold, fontSize: moderateScale(15), color: themeColors().grey.white },
+  text: { ...font.semibold, fontSize: moderateScale(15), color: grey.white },
 })

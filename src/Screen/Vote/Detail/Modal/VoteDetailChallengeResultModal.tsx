@@ -1,11 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { RadiusButtonNew } from '@/Component/Button'
 import { ModalContentContainer } from '@/Component/Modal'
+import { themeColors } from '@/Component/Theme/theme'
 import { countVoters } from '@/Component/Vote/voteResult'
 import { moderateScale } from '@/Helper/scale'
 import { ChallengeResultPicture } from '@/Resource/ChallengeResultPicture'
 import { useVoteDetailAuthorContext, useVoteDetailAuthorStore } from '../VoteDetailAuthorProvider'
 import { useVoteDetailContext } from '../VoteDetailProvider'
+
+const { grey } = themeColors()
 
 const VOTERS_TO_WIN = 50
 
@@ -32,7 +35,7 @@ export const VoteDetailChallengeResultModal = () => {
 }
 
 const styles = StyleSheet.create({
-  button: { backgroundColor: '#FFFFFF' },
+  button: { backgroundColor: grey.white },
   card: {
     alignItems: 'center',
     gap: moderateScale(16),

@@ -1,5 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { themeColors } from '@/Component/Theme/theme'
 import { font } from '@/Resource/font'
+
+const { grey, purple } = themeColors()
 
 interface Props {
   label: string
@@ -29,9 +32,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: '#F3F6FB',
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: grey.white,
   },
-  selected: { borderWidth: 1.5, borderColor: '#654CF0' },
+  selected: { borderWidth: 1.5, borderColor: purple.main },
   label: { ...font.medium, fontSize: 15, color: '#222222', textAlign: 'center' },
-  selectedLabel: { ...font.semibold, color: '#654CF0' },
+  selectedLabel: { ...font.semibold, color: purple.main },
 })

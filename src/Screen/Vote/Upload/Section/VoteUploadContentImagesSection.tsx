@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     width: 100,
     height: 100,
     borderWidth: 1,
-    borderColor: '#E9EBF1',
+    borderColor: themeColors().grey.disabled,
     borderRadius: 10,
     overflow: 'hidden',
   },

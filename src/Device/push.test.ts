@@ -1,0 +1,37 @@
+import { Platform } from 'react-native'
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { Push } from './contract'
+
+const apple = vi.hoisted(() => ({ getAPNSToken: vi.fn<() => Promise<string | null>>() }))
+const firebase = vi.hoisted(() => ({ getToken: vi.fn<() => Promise<string>>() }))
+vi.mock('@react-native-firebase/app', () => ({ getApp: () => {} }))
+vi.mock('@react-native-firebase/messaging', () => ({ getMessaging: () => {}, ...apple, ...firebase }))
+
+/** The phone's own side, in an app that has just been started. */
+let push: Push
+
+beforeEach(async () => {
+  vi.useFakeTimers()
+  vi.resetModules()
+  push = (await vi.importActual<{ push: Push }>('./push.ts')).push
+  apple.getAPNSToken.mockReset()
+  firebase.getToken.mockReset().mockResolvedValue('push-token')
+  return () => vi.useRealTimers()
+})
+
+test('on an iPhone all wait once until Apple has answered, whose refusal means "not yet"', async () => {
+  const { Platform } = await import('react-native')
+  Platform.OS = 'ios'
+  apple.getAPNSToken
+    .mockRejectedValueOnce(new Error('unregistered'))
+    .mockResolvedValueOnce(null)
+    .mockResolvedValue('apple-token')
+  const asked = Promise.all([push.getToken(), push.getToken()])
+  await vi.advanceTimersByTimeAsync(199)
+  expect(firebase.getToken).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1)
+  expect(await asked).toEqual(['push-token', 'push-token'])
+
+  expect(await push.getToken()).toBe('push-token')
+  expect(apple.getAPNSToken).toHaveBeenCalledTimes(3)
+})
