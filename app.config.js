@@ -13,7 +13,7 @@ const pretendard = weights.map(
 
 const kakaoNativeAppKey = env.EXPO_PUBLIC_KAKAO_NATIVE_APP_KEY
 /** A store takes each build's number once. */
-const buildNumber = env.BUILD_NUMBER ?? '1'
+const buildNumber = env.BUILD_NUMBER || '1'
 const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICE_INFO_PLIST)
 
 const texts = {

@@ -191,6 +191,35 @@ test('nothing opens over the question whether to leave', async ({ page, phone })
   await expect(dialog).toHaveCount(0)
 })
 
+/** How far things have moved since the page began, as browsers count it. */
+const readShift = (page: Page) =>
+  page.evaluate(() => {
+    const observer = new PerformanceObserver(() => {})
+    observer.observe({ type: 'layout-shift', buffered: true })
+    const shifts = observer.takeRecords() as (PerformanceEntry & { value: number })[]
+    return shifts.reduce((total, { value }) => total + value, 0)
+  })
+
+test('neither a finished routine nor the project list jumps when the typeface comes late', async ({
+  page,
+  phone,
+  platform: { world },
+}) => {
+  const finished = { _id: 'today', dateString: world.today(), consecutiveDays: 1, checked: true }
+  world.membersByEmail.get('member@tolvane.example')?.activities.dailyAccomplishments.unshift(finished)
+  await page.route('**/*.woff2', async route => {
+    await new Promise(done => setTimeout(done, 1_500))
+    await route.continue()
+  })
+  await phone.open({ as: 'member' })
+  await expect(page.getByText('오늘 루틴을 완료했어요👏🏻')).toBeAttached()
+  await page.evaluate(() => document.fonts.ready)
+  await page.getByRole('tab', { name: '프로젝트' }).click()
+  await expect(page.getByText(world.researches.get('project-fridge')?.title ?? '').last()).toBeVisible()
+  await letPass(page, 500)
+  expect(await readShift(page)).toBeLessThan(0.005)
+})
+
 for (const [who, as] of [
   ['a visitor', ''],
   ['a newcomer', 'newcomer'],
@@ -202,13 +231,7 @@ for (const [who, as] of [
     // The last ones to come, and one from under the page.
     await expect(page.getByText('커뮤니티 활동 가이드')).toBeAttached()
     await page.getByRole('button', { name: /^빵굽는사람/ }).click({ trial: true })
-    const shift = await page.evaluate(() => {
-      const observer = new PerformanceObserver(() => {})
-      observer.observe({ type: 'layout-shift', buffered: true })
-      const shifts = observer.takeRecords() as (PerformanceEntry & { value: number })[]
-      return shifts.reduce((total, { value }) => total + value, 0)
-    })
-    expect(shift).toBeLessThan(0.02)
+    expect(await readShift(page)).toBeLessThan(0.02)
   })
 }
 

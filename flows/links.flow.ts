@@ -17,6 +17,9 @@ const open = async (page: Page, answers: OutsideAnswers, address = '/') => {
     window.tolvane = given
   }, answers)
   await page.goto(address)
+  // A busy machine takes its time to start.
+  const countScreens = () => page.evaluate(() => window.tolvane?.seen?.screenViews?.length ?? 0)
+  await expect.poll(countScreens, { timeout: 25_000 }).toBeGreaterThan(0)
 }
 
 /** What the app tells the platform about the link that it followed. */

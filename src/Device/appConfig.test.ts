@@ -5,6 +5,7 @@ import { IMPConst } from '../../node_modules/iamport-react-native/src/constants'
 import { version } from '../../package.json'
 
 const settings = {
+  BUILD_NUMBER: '7',
   EXPO_PUBLIC_KAKAO_NATIVE_APP_KEY: 'key',
   EXPO_PUBLIC_WEB_ONELINK_URL_PREFIX: 'https://go.example/one-link/',
   EXPO_PUBLIC_WEB_DYNAMICLINK_URL_PREFIX: 'https://www.example/?dynamicLink=',
@@ -33,7 +34,11 @@ test('the phones know what the app asks of them', () => {
     expect(plist[`${key}UsageDescription`], key).toMatch(/[가-힣]/)
   }
   expect(plist.NSFaceIDUsageDescription).toBeUndefined()
-  expect(plist).toMatchObject({ CFBundleDevelopmentRegion: 'ko', CFBundleLocalizations: ['ko'] })
+  expect(plist).toMatchObject({
+    CFBundleVersion: '7',
+    CFBundleDevelopmentRegion: 'ko',
+    CFBundleLocalizations: ['ko'],
+  })
 
   const schemes: string[] = plist.LSApplicationQueriesSchemes
   expect(schemes.length).toBeLessThanOrEqual(50)

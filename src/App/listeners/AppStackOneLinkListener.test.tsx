@@ -17,11 +17,11 @@ const tell = {
 }
 
 test.each<[link: string, tellers: (keyof typeof tell)[], openings: number]>([
-  ['a short link', ['service'], 1],
   ['a link that the phone tells of first', ['phone', 'service'], 1],
   ['a link that the service tells of first', ['service', 'phone'], 1],
   ['a link that is opened again', ['phone', 'service', 'phone', 'service'], 2],
   ['a link that is pressed twice', ['phone', 'phone', 'service', 'service'], 2],
+  ['a short link', ['service'], 1],
 ])('%s is followed, counted and logged once for each opening', async (_, tellers, openings) => {
   const follow = vi.fn()
   useAppStore.setState({ setInitialDestination: follow })

@@ -16,16 +16,15 @@ type Teller = 'PHONE' | 'SERVICE'
 const LONGEST_DELAY = 90_000
 
 /** Openings of which one has told, and the other may follow. */
-const halfTold = new Map<string, { teller: Teller; at: Date }>()
+let halfTold: { teller: Teller; place: string; at: Date }[] = []
 
 /** Of a link that carries its destination both tell, in either order; of a short one only the service does. */
 const isNewOpening = (teller: Teller, destination: Destination) => {
-  const text = JSON.stringify(destination)
-  const told = halfTold.get(text)
-  halfTold.delete(text)
-  if (told && told.teller !== teller && +now() - +told.at < LONGEST_DELAY) return false
-  halfTold.set(text, { teller, at: now() })
-  return true
+  const place = JSON.stringify(destination)
+  halfTold = halfTold.filter(({ at }) => +now() - +at < LONGEST_DELAY)
+  const told = halfTold.find(each => each.place === place && each.teller !== teller)
+  halfTold = told ? halfTold.filter(each => each !== told) : [...halfTold, { teller, place, at: now() }]
+  return !told
 }
 
 const handle = (

@@ -209,7 +209,11 @@ test('behind a new comment the next page waits, if there is one, until it is wan
     const store = openComments(voteId)
     await store.getState().getComments()
     store.getState().setCommentInput('새 댓글')
+    const timers = vi.useFakeTimers({ toFake: ['setTimeout'] })
     await store.getState().uploadComment()
+    // A slow phone takes its time to the end.
+    timers.advanceTimersByTime(10_000)
+    timers.useRealTimers()
     store.getState().getNewerComments()
     await platform.calm()
     return store

@@ -27,8 +27,6 @@ import type { VoteDetail, VoteDetailComments } from './voteDetail'
 /** Milliseconds that new rows get to find their place before the list scrolls to them. */
 const FIRST_PAGE_SETTLES = 500
 const NEW_COMMENT_SETTLES = 200
-/** How long the way to it takes at most. */
-const NEW_COMMENT_IS_SHOWN = 2_000
 
 interface Opening {
   detail: StoreApi<VoteDetail>
@@ -40,7 +38,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
   createStore<VoteDetailComments>()((set, get) => {
     /** The switch for anonymity has been pressed. */
     let isSwitched = false
-    /** The list scrolls to the end for a comment just written, not for the next page. */
+    /** The list has scrolled to the end for a comment just written, not for the next page, which would push it away. */
     let showsNewComment = false
     let leadsToComments = scrollToComment
     /** Each member begins a draft of their own. */
@@ -70,11 +68,10 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
       write: changed => set({ comments: { ...get().comments, ...changed } }),
       load: async last => {
         const before = get()
-        const followsNewComment = showsNewComment
         const page = await axiosGetVoteComments(detail.getState().voteId, last && { commentId: last._id })
         if (!page) return null
         const isMore = without(page.comments, get().postedComments).length > 0
-        if (last && isMore && (followsNewComment || showsNewComment)) await waitForMember()
+        if (last && isMore && showsNewComment) await waitForMember()
         const accept = () => {
           const { postedComments, replies, commentReactions } = get()
           if (last)
@@ -85,15 +82,18 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
                 ...page.commentReactions,
               ],
             })
-          // Of what was posted, only what came after the question can be missing in the answer.
-          else
+          else {
+            // Of what was posted, only what came after the question can be missing in the answer.
+            const posted = without(postedComments, before.postedComments)
+            showsNewComment = posted.length > 0
             set({
               fixedComments: page.fixedComments ?? [],
-              postedComments: without(postedComments, before.postedComments),
+              postedComments: posted,
               replies: [...page.replies, ...without(replies, [...before.replies, ...page.replies])],
               commentReactions: page.commentReactions,
               showNextPage: undefined,
             })
+          }
         }
         return { items: page.comments, accept }
       },
@@ -209,12 +209,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
           detail.getState().showModal({ modalType: 'CREDIT_EVENT' })
           useCreditHistoryStore.getState().getNewerCreditHistories()
         }
-        if (!targetComment) {
-          showsNewComment = true
-          setTimeout(() => {
-            showsNewComment = false
-          }, NEW_COMMENT_IS_SHOWN)
-        }
+        if (!targetComment) showsNewComment = true
         setTimeout(
           () => scrollToRow(targetComment ? rowOf(targetComment) : sortComments(get()).length - 1),
           NEW_COMMENT_SETTLES,
