@@ -76,6 +76,8 @@ const takePart = async (page: Page) => {
   for (const name of ['다음', '제출하기']) {
     const next = form.getByRole('button', { name })
     await expect(next).toBeVisible()
+    // The cover takes every press as long as it is there.
+    await expect(page.getByText('외부 폼으로 이동 중입니다.')).toBeHidden()
     for (const question of await form.getByRole('group').all())
       await question.locator('label').first().click()
     await next.click()

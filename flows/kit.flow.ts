@@ -94,16 +94,22 @@ test('a toast shows above the open modal, and a new one takes its place at once'
   const toast = page.getByRole('alert')
 
   await press(page, '모달 위 알림')
-  await press(page, '링크 복사')
-  await expect(toast).toHaveText('링크를 복사했어요')
-  // Presses pass through it; made to take them, it shows that nothing lies over it.
-  const isOnTop = () =>
-    toast.evaluate(element => {
+  // Looked at from within the page: on a busy machine the toast is gone before a question from outside arrives.
+  const shown = await page.getByRole('button', { name: '링크 복사', exact: true }).evaluate(async button => {
+    const end = performance.now() + 10_000
+    ;(button as HTMLElement).click()
+    while (performance.now() < end) {
+      await new Promise(requestAnimationFrame)
+      const element = document.querySelector<HTMLElement>('[role=alert]')
+      if (!element) continue
+      // Presses pass through it; made to take them, it shows that nothing lies over it.
       element.style.setProperty('pointer-events', 'auto', 'important')
       const { x, y, width, height } = element.getBoundingClientRect()
-      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
-    })
-  await expect.poll(isOnTop).toBe(true)
+      if (element.contains(document.elementFromPoint(x + width / 2, y + height / 2)))
+        return element.textContent
+    }
+  })
+  expect(shown).toBe('링크를 복사했어요')
 
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()

@@ -237,9 +237,9 @@ test('nothing closes the question about a result while it is paid, and everythin
   page,
   network,
 }) => {
+  const arrive = await network.hold('POST votes/show-result')
   await openGallery(page)
   await logIn(page, 'student')
-  const arrive = await network.hold('POST votes/show-result')
   await press(page, 'CONFIRM_PAY_CREDIT_FOR_VOTE_RESULT')
   const asked = page.waitForRequest('**/votes/show-result')
   await press(page, '확인하기')

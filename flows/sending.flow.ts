@@ -50,11 +50,11 @@ const questions = [
 
 for (const { title, as, screen, ask, yes, call, question } of questions) {
   test(`${title} can't be left while it is on its way`, async ({ page, phone, network }) => {
+    const arrive = await network.hold(call)
     await phone.open({ as })
     await expect(page.getByRole('tab', { name: '홈' })).toBeVisible()
     await phone.follow({ screen })
     await ask(page)
-    const arrive = await network.hold(call)
     const sent = page.waitForRequest(`**/${call.split(' ')[1]}`)
     await press(page, yes)
     await sent

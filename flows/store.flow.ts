@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect, expectToStandOn, test } from './member'
 
+// Some of these are long walks.
+test.describe.configure({ timeout: 90_000 })
+
 const toCredits = (amount: number) => `${amount.toLocaleString('ko-KR')} 크레딧`
 const storeOf = (page: Page) => page.frameLocator('iframe[title="웹 페이지"]')
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
@@ -85,6 +88,7 @@ test('who leaves an order while it is on its way finds it made, pays once, and c
   phone,
   network,
 }) => {
+  await network.hold('POST commerce/orders')
   const member = await phone.open({ as: 'member' })
   if (!member) return
   const before = member.orders.length
@@ -95,7 +99,6 @@ test('who leaves an order while it is on its way finds it made, pays once, and c
   const pay = store.getByRole('button', { name: '크레딧으로 결제하기' })
   const done = store.getByText('주문이 완료되었어요')
   await buy.click()
-  await network.hold('POST commerce/orders')
   await pay.click()
   await expect.poll(() => member.orders).toHaveLength(before + 1)
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
-import { expect, letPass, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 // Two phones at once take their time on a busy machine.
 test.describe.configure({ timeout: 90_000 })
@@ -13,6 +13,7 @@ const openAppAsVisitor = async (page: Page, voteId: string) => {
     window.tolvane = { initialMessage: { data: { voteId: vote } } }
   }, voteId)
   await page.goto('/')
+  await expectToStandOn(page, 'VoteDetailScreen')
 }
 
 const openApp = async (page: Page, world: World, name: string, voteId: string) => {

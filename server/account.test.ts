@@ -93,3 +93,17 @@ test('the first certification pays once a person, and links the accounts of one 
   expect(reply).toMatchObject([{ _id: 'member-kakao', credit: 300 }])
   expect(member('newcomer').user).toMatchObject({ credit: 0, unique_key: undefined })
 })
+
+test('a voucher that no phone could receive is refused before it costs anything', async () => {
+  const { call, member } = callPlatform()
+  const buyer = member('member')
+  const before = buyer.user.credit
+  const buy = (orderNo: string) =>
+    call('POST /commerce/orders', { as: 'member', body: { orderNo, productId: 'product-coffee' } })
+  const { phoneNumber } = buyer
+  buyer.phoneNumber = ''
+  expect((await buy('first')).status).toBe(400)
+  expect(buyer.user.credit).toBe(before)
+  buyer.phoneNumber = phoneNumber
+  expect((await buy('second')).status).toBe(200)
+})
