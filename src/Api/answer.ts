@@ -2,13 +2,6 @@ import { isRecord } from '@/Helper/isRecord'
 import { showBlackToast, type Toast } from '@/Helper/toast'
 import { type Call, Refusal } from './client'
 
-// An answer can get lost though the platform has done what was asked. Four ways find out before anybody hears of a failure:
-// - `unlessFound` looks for the result itself, however that can be seen.
-// - `findChange` is that look for what changes the member, such as a new nickname.
-// - `createCreditMovement` is it for credit: it looks patiently, and knows an earlier amount again.
-// - `takenOnce` is for what the platform takes only once: the next try's refusal tells that it was taken.
-// A 401 is an answer: the session has ended and nothing was done. Nobody looks, and nobody is logged out by it.
-
 let currentMember = () => ''
 
 /** The store that knows who is logged in says here how to ask for the member's id, which a visitor doesn't have. */
@@ -49,6 +42,8 @@ const rememberCaller = () => {
 /** It may have been done or not, and nobody could be asked. */
 class OpenResult extends Error {}
 
+export const tellOpenResult = () => showBlackToast({ text1: openResultText })
+
 /** Nobody knows whether the server took the request: it broke down, gave up waiting or gave no answer. */
 const isUnanswered = (error: unknown) => {
   const status = statusOf(error) ?? 500
@@ -59,7 +54,7 @@ const isUnanswered = (error: unknown) => {
 const notNow = [401, 408, 429]
 
 /** The server has looked at the request and won't do it. */
-export const isTurnedDown = (error: unknown) =>
+const isTurnedDown = (error: unknown) =>
   error instanceof Refusal && error.status < 500 && !notNow.includes(error.status)
 
 /** Tells the member that a call failed, in the server's own words where it has any. */
@@ -74,7 +69,7 @@ export const handleAxiosError = ({
 }) => {
   if (error instanceof Unwanted) return
   const tell = (text1: string) => showBlackToast({ ...toastShowParams, text1 })
-  if (error instanceof OpenResult) return tell(openResultText)
+  if (error instanceof OpenResult) return tellOpenResult()
   if ((statusOf(error) ?? 0) >= 500) return tell(serverErrorText)
   tell(customMessageOf(error) || errorMessage || generalFailureText)
 }
@@ -109,6 +104,14 @@ export const reported = <Body>(answer: Answer<Body>, errorMessage?: string): Pro
     },
   )
 }
+
+/** The same, but false when the server has turned it down: null says that nobody knows. */
+export const judged = async <Body>(answer: Answer<Body>, errorMessage?: string) =>
+  (await reported(answer, errorMessage)) ??
+  answer.then(
+    () => null,
+    error => (isTurnedDown(error) ? false : null),
+  )
 
 /** A field without a value may come as null, and is left out then. An item of a list stays. */
 const withoutNulls = (value: unknown): unknown => {
@@ -202,12 +205,6 @@ export const inPassing = (call: Call<unknown>) => {
   quiet(accepted(call))
 }
 
-/** Asks only once what comes `first` has gone well, and fails with it. */
-export const after = async <Body>(first: () => Promise<unknown>, ask: () => Answer<Body>): Answer<Body> => {
-  await first()
-  return ask()
-}
-
 /** Null without a word when nobody wants the answer any more by the time it comes. */
 export const whileWanted = <Given>(call: Promise<Given>, isWanted: () => boolean): Promise<Given> =>
   call.finally(() => {
@@ -241,41 +238,23 @@ export const orNotNow = <Body>(answer: Answer<Body>): Answer<Body | 'NOT_NOW'> =
   })
 }
 
-export interface TakenOnce<Body> {
-  /** The server broke down or didn't answer: nobody knows whether it took the request. */
-  onNoAnswer: () => void
-  /** The server refuses, perhaps since it took an earlier one: what this finds takes the refusal's place. */
-  onRefusal: () => Promise<Body | null>
-}
-
-/** For what the server takes once, while its answer can get lost. */
-export const takenOnce = <Body>(
-  answer: Answer<Body>,
-  { onNoAnswer, onRefusal }: TakenOnce<Body>,
-): Answer<Body> =>
-  answer.catch(async error => {
-    if (isUnanswered(error)) onNoAnswer()
-    const data = isTurnedDown(error) && statusOf(error) !== 404 ? await onRefusal() : null
-    if (data === null) throw error
-    return { data }
-  })
-
-/** What a look for something that may have been done can bring. Null: it isn't there. */
-export type Finding<Found> = Found | null | 'NOBODY_KNOWS'
+/**
+ * Looks for what may have been done though the call failed. `wasRefused` tells whether the server has turned it down,
+ * perhaps since it took an earlier try; else it gave no answer. Null: it isn't there.
+ */
+export type Find<Found> = (wasRefused: boolean) => Promise<Found | null | 'NOBODY_KNOWS'>
 
 /**
- * For what may have been done though the call failed: before anybody hears of a failure, `find` looks for it, and is told
- * whether the server has answered at all. What it gives takes the failure's place; null lets the failure stand, and with
- * "NOBODY_KNOWS" the member isn't told that it failed.
+ * For what may have been done though its answer got lost: before anybody hears of a failure, `find` looks for it. What it
+ * gives takes the answer's place, null lets the failure stand, and "NOBODY_KNOWS" tells the member that the result is open.
+ * When the session has ended or the server is busy nothing was done, and nobody looks.
  */
-export const unlessFound = <Body, Found>(
-  answer: Answer<Body>,
-  find: (isAnswered: boolean) => Promise<Finding<Found>>,
-): Answer<Body | { found: Found }> =>
+export const unlessFound = <Body, Found>(answer: Answer<Body>, find: Find<Found>): Answer<Body | Found> =>
   answer.catch(async error => {
-    if (error instanceof Unwanted) throw error
-    const found = await forMember(find(!isUnanswered(error)))
+    const wasRefused = isTurnedDown(error)
+    if (!wasRefused && !isUnanswered(error)) throw error
+    const found = await forMember(find(wasRefused))
     if (found === null) throw error
     if (found === 'NOBODY_KNOWS') throw new OpenResult()
-    return { data: { found } }
+    return { data: found }
   })

@@ -16,16 +16,14 @@ import {
 import {
   accepted,
   errorMessageOf,
+  type Find,
   filled,
   forMember,
-  handleAxiosError,
   having,
-  isTurnedDown,
+  judged,
   quiet,
   reported,
   reportedCommand,
-  type TakenOnce,
-  takenOnce,
   unlessFound,
   whileWanted,
 } from './answer'
@@ -107,10 +105,7 @@ interface Certified {
 }
 
 /** `imp_uid` is the payment gateway's id of the finished certification. */
-export const axiosDanalCertificate = (
-  certification: { imp_uid: string },
-  find: (isAnswered: boolean) => Promise<User | null>,
-) =>
+export const axiosDanalCertificate = (certification: { imp_uid: string }, find: Find<User>) =>
   reported(
     unlessFound(
       forMember(
@@ -138,15 +133,8 @@ export const axiosChangePassword = async (passwords: { password: string; newPass
 }
 
 /** False when it isn't the member's password, null when nobody knows; both after a toast. */
-export const axiosAuthorize = async ({ password }: { password: string }) => {
-  try {
-    await forMember(authorize(password))
-    return true
-  } catch (error) {
-    handleAxiosError({ error, errorMessage: '비밀번호 검증에 실패했습니다.' })
-    return isTurnedDown(error) ? false : null
-  }
-}
+export const axiosAuthorize = ({ password }: { password: string }) =>
+  judged(forMember(authorize(password)), '비밀번호 검증에 실패했습니다.')
 
 export const axiosSendPasswordResetAuthCode = (account: { email: string }) =>
   reportedCommand(
@@ -160,10 +148,10 @@ export const axiosVerifyPasswordResetAuthCode = (proof: { email: string; code: s
 /** Uses up the code. */
 export const axiosResetPassword = async (
   reset: { email: string; code: string; newPassword: string },
-  earlier: TakenOnce<true>,
+  find: Find<true>,
 ) =>
   (await reported(
-    takenOnce(accepted(client.post('auth/password/reset', reset)), earlier),
+    unlessFound(accepted(client.post('auth/password/reset', reset)), find),
     '비밀번호 재설정에 실패했습니다\n잠시 후 다시 시도해주세요',
   )) ?? false
 

@@ -2,7 +2,7 @@ import type { AddressInfo } from 'node:net'
 import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { useToastStore } from '@/Helper/toast'
 import { BlankUserActivities, BlankUserNotice, BlankUserProperty, BlankUserRelation } from '@/Model/user'
 import {
@@ -20,7 +20,6 @@ import {
   reported,
   reportedCommand,
   sparse,
-  takenOnce,
   unlessFound,
   wording,
   yesOrNo,
@@ -190,12 +189,8 @@ test('the app starts with its projects and votes alone, and a value that is null
 
 test('after a 408 it may have been done: it is looked for, and may be sent again', async () => {
   const fail = (status: number) => accepted(client.post(`fail/${status}`))
-  const found = await unlessFound(fail(408), async isAnswered => isAnswered || 'there')
-  expect(found.data).toEqual({ found: 'there' })
-  const onNoAnswer = vi.fn()
-  const earlier = { onNoAnswer, onRefusal: async () => null }
-  await expect(takenOnce(fail(408), earlier)).rejects.toThrow()
-  expect(onNoAnswer).toHaveBeenCalledOnce()
+  const found = await unlessFound(fail(408), async wasRefused => (wasRefused ? null : 'there'))
+  expect(found.data).toBe('there')
   expect(await reported(orServerError(orNotNow(fail(408))))).toBe('NOT_NOW')
   // Whoever can't tell doesn't say that it failed.
   expect(await reported(unlessFound(fail(500), async () => 'NOBODY_KNOWS'))).toBeNull()

@@ -3,6 +3,7 @@ import type { Exchange } from '@/Model/commerce'
 import {
   customMessageOf,
   errorMessageOf,
+  type Find,
   forMember,
   handleAxiosError,
   having,
@@ -63,7 +64,7 @@ export interface ResearchOrder {
 }
 
 /** The finished payment must equal the order's `amount`. */
-export const axiosCreateResearchOrder = <Found>(order: ResearchOrder, find: () => Promise<Found | null>) =>
+export const axiosCreateResearchOrder = <Found>(order: ResearchOrder, find: Find<Found>) =>
   reported(
     unlessFound(
       forMember(

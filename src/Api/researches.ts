@@ -1,5 +1,4 @@
 import { push } from '@/Device/push'
-import type { SentOnce } from '@/Helper/commentSending'
 import type { AgeGroup, Gender, UploadMethod } from '@/Model/enumerations'
 import type {
   ErroredParticipation,
@@ -17,8 +16,7 @@ import type {
 import type { Benefit, CreditHistory } from '@/Model/user'
 import {
   accepted,
-  after,
-  type Finding,
+  type Find,
   filled,
   forMember,
   having,
@@ -257,17 +255,15 @@ export const axiosLookAtResearchComments = (query: OneResearch & { commentId?: s
 
 export const axiosUploadResearchComment = <Found>(
   comment: OneResearch & { content: string },
-  { untilClear, find }: SentOnce<Found>,
+  find: Find<Found>,
 ) =>
   reported(
     unlessFound(
       forMember(
-        after(untilClear, () =>
-          having(
-            client.post<Updated & { newComment: ResearchCommentEntry }>('researches/comments', comment),
-            'updatedResearch',
-            'newComment',
-          ),
+        having(
+          client.post<Updated & { newComment: ResearchCommentEntry }>('researches/comments', comment),
+          'updatedResearch',
+          'newComment',
         ),
       ),
       find,
@@ -283,16 +279,14 @@ interface NewReply extends OneResearch {
   content: string
 }
 
-export const axiosUploadResearchReply = <Found>(reply: NewReply, { untilClear, find }: SentOnce<Found>) =>
+export const axiosUploadResearchReply = <Found>(reply: NewReply, find: Find<Found>) =>
   reported(
     unlessFound(
       forMember(
-        after(untilClear, () =>
-          having(
-            client.post<Updated & { newReply: ResearchReplyEntry }>('researches/replies', reply),
-            'updatedResearch',
-            'newReply',
-          ),
+        having(
+          client.post<Updated & { newReply: ResearchReplyEntry }>('researches/replies', reply),
+          'updatedResearch',
+          'newReply',
         ),
       ),
       find,
@@ -502,7 +496,7 @@ export const axiosRequestExtendWithOtherMethod = (extension: ResearchExtension) 
 /** For a bill that credits cover whole. */
 export const axiosPayResearchWithCredit = <Found>(
   payment: OneResearch & { credit: number; researchBillId: string },
-  find: () => Promise<Found | null>,
+  find: Find<Found>,
 ) =>
   reported(
     unlessFound(
@@ -537,7 +531,7 @@ export const axiosPullupResearch = (research: OneResearch, find: FindMovement) =
     '프로젝트 끌올 처리가 정상적으로 처리되지 않았습니다',
   )
 
-export const axiosCloseResearch = (researchId: string, findClosed: () => Promise<Finding<Research>>) =>
+export const axiosCloseResearch = (researchId: string, findClosed: Find<Research>) =>
   reported(
     unlessFound(
       forMember(having(client.patch<Research>('researches/close', { researchId }), '_id')),
@@ -546,7 +540,7 @@ export const axiosCloseResearch = (researchId: string, findClosed: () => Promise
     '프로젝트 마감에 실패했습니다',
   )
 
-export const axiosDeleteResearch = (researchId: string, findGone: () => Promise<Finding<true>>) =>
+export const axiosDeleteResearch = (researchId: string, findGone: Find<true>) =>
   reported(
     unlessFound(forMember(accepted(client.delete(path`researches/${researchId}`))), findGone),
     '프로젝트 삭제에 실패하였습니다',

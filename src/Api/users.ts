@@ -17,12 +17,11 @@ import {
 import {
   accepted,
   errorMessageOf,
-  type Finding,
+  type Find,
   filled,
   forMember,
-  handleAxiosError,
   having,
-  isTurnedDown,
+  judged,
   listed,
   quiet,
   quietCommand,
@@ -188,9 +187,9 @@ export const axiosSignup = async (request: SignupRequest, isWanted = () => true)
 // The account
 
 /** `appleAuthCode` comes from an Apple sign-in made just before, for Apple accounts only. */
-export const axiosDeleteUser = <Found>(
+export const axiosDeleteUser = (
   resignation: { resignReason: string; appleAuthCode?: string },
-  find: (isAnswered: boolean) => Promise<Found | null>,
+  find: Find<true>,
 ) =>
   reported(
     unlessFound(forMember(accepted(client.delete('users', resignation))), find),
@@ -214,10 +213,7 @@ export const axiosGetMuliAccountInfo = (token: string) =>
 export const axiosChooseMultiAccount = (accountId: string) =>
   reportedCommand(client.patch(path`users/choose-account/${accountId}`))
 
-/** Looks whether the member has changed though the call failed. */
-type FindChange = (isAnswered: boolean) => Promise<User | null>
-
-export const axiosChangeNickname = (nickname: string, find: FindChange) =>
+export const axiosChangeNickname = (nickname: string, find: Find<User>) =>
   reported(
     unlessFound(
       forMember(having(client.patch<{ updatedUser: User }>('users/nickname', { nickname }), 'updatedUser')),
@@ -225,7 +221,7 @@ export const axiosChangeNickname = (nickname: string, find: FindChange) =>
     ),
   )
 
-export const axiosSetMotivationProduct = (product: { productId: string }, find: FindChange) =>
+export const axiosSetMotivationProduct = (product: { productId: string }, find: Find<User>) =>
   reported(
     unlessFound(
       forMember(
@@ -285,7 +281,7 @@ export const axiosReportReturnApp = () => accepted(client.patch('users/return-ap
 
 // Memberships
 
-export const axiosTryStudentRegister = (find: FindChange) =>
+export const axiosTryStudentRegister = (find: Find<User>) =>
   reported(unlessFound(forMember(accepted(client.patch('users/student'))), find))
 
 export const axiosRegistrateAsAssociationUser = (code: string) =>
@@ -300,7 +296,7 @@ export const axiosRegistrateAsAssociationUser = (code: string) =>
   )
 
 /** Brings a new session token. */
-export const axiosRegistrateAsPartner = (registration: { code: string; roll: string }, find: FindChange) =>
+export const axiosRegistrateAsPartner = (registration: { code: string; roll: string }, find: Find<User>) =>
   reported(
     unlessFound(
       forMember(
@@ -400,20 +396,21 @@ export const axiosReportUser = (report: UserReport) =>
 // Credits
 
 /** False when the account may not receive any, null when nobody knows; both after a toast. */
-export const axiosGetCreditReceiverNameByEmail = async (email: string) => {
-  const call = client.get<{ receiverId: string; name: string }>(
-    `users/credit-receiver${getUrlQueryString({ email })}`,
+export const axiosGetCreditReceiverNameByEmail = (email: string) =>
+  judged(
+    forMember(
+      having(
+        client.get<{ receiverId: string; name: string }>(
+          `users/credit-receiver${getUrlQueryString({ email })}`,
+        ),
+        'receiverId',
+        'name',
+      ),
+    ),
   )
-  try {
-    return (await forMember(having(call, 'receiverId', 'name'))).data
-  } catch (error) {
-    handleAxiosError({ error })
-    return isTurnedDown(error) ? false : null
-  }
-}
 
-/** Looks for a movement of the member's credit that may have gone well though the call failed. */
-export type FindMovement = (isAnswered: boolean) => Promise<Finding<CreditHistory>>
+/** Looks for the movement in the member's credit. */
+export type FindMovement = Find<CreditHistory>
 
 export const axiosSendCreditToUnivStudent = (
   gift: { amount: number; receiverId: string },

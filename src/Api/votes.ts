@@ -1,4 +1,3 @@
-import type { SentOnce } from '@/Helper/commentSending'
 import { getPushToken } from '@/Helper/pushToken'
 import type { AgeGroup, Gender } from '@/Model/enumerations'
 import type { CreditHistory } from '@/Model/user'
@@ -13,8 +12,7 @@ import type {
 } from '@/Model/vote'
 import {
   accepted,
-  after,
-  type Finding,
+  type Find,
   forMember,
   having,
   inPassing,
@@ -24,8 +22,6 @@ import {
   quiet,
   reported,
   reportedCommand,
-  type TakenOnce,
-  takenOnce,
   unlessFound,
 } from './answer'
 import { client, getUrlQueryString, path } from './client'
@@ -118,18 +114,18 @@ type MemberParticipated = Participated & { newCreditHistory?: CreditHistory }
 
 export const axiosParticipateVote = (
   choice: Choice & { gender?: Gender; birthday?: string },
-  earlier: TakenOnce<MemberParticipated>,
+  find: Find<MemberParticipated>,
 ) =>
   reported(
-    orDeleted(
-      takenOnce(
+    unlessFound(
+      orDeleted(
         having(
           client.post<MemberParticipated>('votes/participate', choice),
           'updatedVote',
           'newVoteParticipation',
         ),
-        earlier,
       ),
+      find,
     ),
     '투표 참여에 실패했습니다',
   )
@@ -138,18 +134,18 @@ type VisitorParticipated = Updated & { newVoteNonMemberParticipation: VotePartic
 
 export const axiosNonMemberParticipateVote = (
   choice: Choice & { fcmToken: string },
-  earlier: TakenOnce<VisitorParticipated>,
+  find: Find<VisitorParticipated>,
 ) =>
   reported(
-    orDeleted(
-      takenOnce(
+    unlessFound(
+      orDeleted(
         having(
           client.post<VisitorParticipated>('votes/participate/public', choice),
           'updatedVote',
           'newVoteNonMemberParticipation',
         ),
-        earlier,
       ),
+      find,
     ),
     '투표 참여에 실패했습니다',
   )
@@ -177,13 +173,11 @@ export const axiosParticipateAdvertisementVote = (viewer: VoteViewer) =>
 type ResultShown = Pick<Participated, 'newVoteParticipation'>
 
 /** Costs the member credits. */
-export const axiosShowVoteResult = (viewer: VoteViewer, earlier: TakenOnce<ResultShown>) =>
+export const axiosShowVoteResult = (viewer: VoteViewer, find: Find<ResultShown>) =>
   reported(
-    forMember(
-      takenOnce(
-        having(client.post<ResultShown>('votes/show-result', viewer), 'newVoteParticipation'),
-        earlier,
-      ),
+    unlessFound(
+      forMember(having(client.post<ResultShown>('votes/show-result', viewer), 'newVoteParticipation')),
+      find,
     ),
   )
 
@@ -265,16 +259,13 @@ export const axiosEditVote = (edit: VoteEdit) => reported(editVote(edit), '투�
 /** For an edit that nobody has pressed a button for. */
 export const axiosEditVoteQuietly = (edit: VoteEdit) => quiet(editVote(edit))
 
-/** Looks at the vote, which may have changed though the call failed. */
-type FindVote = (isAnswered: boolean) => Promise<Finding<Vote>>
-
-export const axiosCloseVote = (voteId: string, find: FindVote) =>
+export const axiosCloseVote = (voteId: string, find: Find<Updated>) =>
   reported(
     unlessFound(having(client.patch<Vote>('votes/close', { voteId }), '_id'), find),
     '투표 마감에 실패했습니다',
   )
 
-export const axiosDeleteVote = (voteId: string, findGone: () => Promise<Finding<true>>) =>
+export const axiosDeleteVote = (voteId: string, findGone: Find<true>) =>
   reported(
     unlessFound(accepted(client.delete(path`votes/${voteId}`)), findGone),
     '투표 삭제에 실패하였습니다',
@@ -327,24 +318,20 @@ interface NewVoteComment {
   birthday?: string
 }
 
-export const axiosUploadVoteComment = (
-  comment: NewVoteComment,
-  { untilClear, find }: SentOnce<VoteComment>,
-) =>
-  reported(
+export const axiosUploadVoteComment = async (comment: NewVoteComment, find: Find<VoteComment>) => {
+  const content = { ...comment, userCode: await getPushToken() }
+  return reported(
     unlessFound(
-      after(untilClear, async () => {
-        const content = { ...comment, userCode: await getPushToken() }
-        return having(
-          client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', content),
-          'updatedVote',
-          'newComment',
-        )
-      }),
+      having(
+        client.post<Updated & { newComment: VoteComment }>('v1/votes/comments', content),
+        'updatedVote',
+        'newComment',
+      ),
       find,
     ),
     '투표 댓글 등록에 실패했습니다',
   )
+}
 
 interface VoteCommentReactionRequest {
   voteId: string
@@ -370,7 +357,7 @@ const choosingFailureText = '댓글 채택에 실패했습니다'
 
 export const axiosChooseVoteComment = (
   choice: { voteId: string; targetCommentAuthorId: string; targetCommentId: string },
-  find: FindVote,
+  find: Find<Updated>,
 ) =>
   reported(
     unlessFound(having(client.patch<Updated>('votes/choose-comment', choice), 'updatedVote'), find),
@@ -379,14 +366,14 @@ export const axiosChooseVoteComment = (
 
 export const axiosChooseVoteReply = (
   choice: { voteId: string; targetReplyAuthorId: string; targetReplyId: string },
-  find: FindVote,
+  find: Find<Updated>,
 ) =>
   reported(
     unlessFound(having(client.patch<Updated>('votes/choose-reply', choice), 'updatedVote'), find),
     choosingFailureText,
   )
 
-export const axiosCloseCommentChoose = (voteId: string, find: FindVote) =>
+export const axiosCloseCommentChoose = (voteId: string, find: Find<Updated>) =>
   reported(
     unlessFound(having(client.patch<Updated>('votes/close-comment-choose', { voteId }), 'updatedVote'), find),
     '오류가 발생했습니다. 잠시 후 다시 시도해 주세요.',

@@ -2,26 +2,13 @@ interface Progress<Action> {
   inProgress: Action | false
 }
 
-interface Options<Action> {
-  /** The action's name, where the store has several. */
-  name?: Action
-  /** False once `inProgress` speaks of something else. */
-  isStillMine?: () => boolean
-}
-
 /**
- * What `useBusy` is to a component, for a store with `inProgress`: runs one action at a time and ignores what is asked for
- * meanwhile. `inProgress` ends however the action ends.
+ * What `useBusy` is to a component, for a store with `inProgress`: runs one action at a time, by its name, and ignores what
+ * is asked for meanwhile. `inProgress` ends however the action ends, unless it speaks of something else by then.
  */
 export const oneAtATime =
-  <Action extends string | boolean = boolean>(
-    set: (progress: Progress<Action>) => void,
-    get: () => Progress<Action>,
-  ) =>
-  async <Result>(
-    action: () => Promise<Result>,
-    { name = true as Action, isStillMine = () => true }: Options<Action> = {},
-  ) => {
+  <Action extends string>(set: (progress: Progress<Action>) => void, get: () => Progress<Action>) =>
+  async <Result>(name: Action, action: () => Promise<Result>, isStillMine = () => true) => {
     if (get().inProgress) return undefined
     set({ inProgress: name })
     try {

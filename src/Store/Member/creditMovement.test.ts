@@ -21,7 +21,7 @@ test('credit whose answer was lost is found in the history, and an equal amount 
   const { giver, give } = await startGiving()
   expect(await give(50)).toBe(true)
   platform.loseAnswer(gift)
-  expect(await give(50)).toMatchObject({ found: { scale: 50, balance: 200 } })
+  expect(await give(50)).toMatchObject({ scale: 50, balance: 200 })
   expect(await give(50)).toBe(true)
   expect(giver.credit).toBe(150)
 })
@@ -51,7 +51,7 @@ test('a connection that comes back within seconds tells what became of the credi
   const { giver, give } = await startGiving()
   hurry({ pause: 20 })
   const before = platform.slowDown(history)
-  expect(await cutOff(give(50), before, 2)).toMatchObject({ found: { scale: 50 } })
+  expect(await cutOff(give(50), before, 2)).toMatchObject({ scale: 50 })
   expect([giver.credit, shownText()]).toEqual([250, undefined])
 })
 
@@ -63,7 +63,7 @@ test('while nobody knows whether credit has gone, the next press finds it, whate
   expect(shownText()).toMatch(/^처리 결과를 확인하지 못했습니다/)
   platform.operate('end-failures')
 
-  expect(await give(30)).toMatchObject({ found: { scale: 50 } })
+  expect(await give(30)).toMatchObject({ scale: 50 })
   expect(giver.credit).toBe(250)
   expect(await give(30)).toBe(true)
   expect(giver.credit).toBe(220)

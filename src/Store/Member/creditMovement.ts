@@ -24,7 +24,7 @@ type Kind = Pick<CreditHistory, 'isIncome'> & Partial<Pick<CreditHistory, 'type'
  * Moves the member's own credit once, though an answer can get lost. A screen makes one for each direction, and what it
  * remembers ends with the screen: `const spend = createCreditMovement({ isIncome: false })`, then
  * `await spend(amount, find => axiosSend…({ amount }, find))`. That gives the endpoint's reply, null after a failure, or
- * `{ found }`: the history's entry of a movement that had no answer, perhaps of an amount that was sent earlier.
+ * the history's entry of a movement that had no answer, perhaps of an amount that was sent earlier.
  */
 export const createCreditMovement = ({ isIncome, type }: Kind) => {
   /** The amounts without an answer, each with what stood in the history before it was sent. */
@@ -46,11 +46,11 @@ export const createCreditMovement = ({ isIncome, type }: Kind) => {
     const earlier = await axiosGetCreditHistoriesFirst()
     if (!earlier) return null
     const found = findIn(earlier.creditHistories)
-    if (found) return { found }
+    if (found) return found
 
     const before = unanswered.get(amount) ?? new Set(earlier.creditHistories.map(({ _id }) => _id))
-    const reply = await send(async isAnswered => {
-      if (isAnswered) return null
+    const reply = await send(async wasRefused => {
+      if (wasRefused) return null
       unanswered.set(amount, before)
       const histories = await lookPatiently()
       return histories ? findIn(histories) : 'NOBODY_KNOWS'

@@ -419,7 +419,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
         findChange(({ unique_key }) => isFirstTime && Boolean(unique_key)),
       )
       if (!reply) return false
-      const creditReceived = 'found' in reply ? reply.found.credit > credit : Boolean(reply.newCreditHistory)
+      const creditReceived = 'updatedUser' in reply ? Boolean(reply.newCreditHistory) : reply.credit > credit
       makeFirebaseLogEvent(AUTH_LOGS.complete_certificate)
 
       const { showAppModal, setAppModalProps } = useAppStore.getState()

@@ -1,7 +1,6 @@
 import {
   axiosCloseResearch,
   axiosDeleteResearch,
-  axiosFindResearch,
   axiosPullupResearch,
   axiosRefreshResearch,
   axiosRejectResearchConfirm,
@@ -9,12 +8,11 @@ import {
 } from '@/Api/researches'
 import { oneAtATime } from '@/Helper/oneAtATime'
 import { showBlackToast } from '@/Helper/toast'
-import type { Research } from '@/Model/research'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { createGlobalStore } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { createCreditMovement } from '@/Store/Member/creditMovement'
-import { rememberResearches } from './rememberResearches'
+import { refreshResearch } from './refreshResearch'
 import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
 import { useResearchStore } from './researchStore'
 
@@ -34,19 +32,6 @@ interface ResearchDetailAuthorStore {
 
 const detail = () => useResearchDetailScreenStore.getState()
 
-/** After a call that failed: brings the project and the credit up to date. Null: nobody answers. */
-export const refreshResearch = async (researchId: string): Promise<Research | 'DELETED' | null> => {
-  useCreditHistoryStore.getState().getNewerCreditHistories()
-  const { takeIn } = rememberResearches()
-  const research = await axiosFindResearch(researchId)
-  if (!research) return null
-  if (research === 'DELETED' || research.deleted || research.blocked) return 'DELETED'
-  return takeIn(research, newest => {
-    useResearchStore.getState().spreadResearchUpdated(newest)
-    return newest
-  })
-}
-
 export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuthorStore>((set, get) => {
   const runAlone = oneAtATime<AuthorAction>(set, get)
   const createSpend = () => createCreditMovement({ isIncome: false })
@@ -63,10 +48,7 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
       if (isStillOpen() && detail().researchDetailModalType === modalType)
         detail().setResearchDetailModalVisible(false)
     }
-    return runAlone(() => action({ researchId: researchDetail._id, hideModal }), {
-      name,
-      isStillMine: isStillOpen,
-    })
+    return runAlone(name, () => action({ researchId: researchDetail._id, hideModal }), isStillOpen)
   }
 
   return {
@@ -112,7 +94,7 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
           return research !== 'DELETED' && research.closed ? research : null
         })
         if (!reply) return
-        useResearchStore.getState().spreadResearchClosed('found' in reply ? reply.found : reply)
+        useResearchStore.getState().spreadResearchClosed(reply)
         hideModal()
         showBlackToast({ text1: '프로젝트가 성공적으로 마감되었습니다' })
       }),
@@ -122,7 +104,8 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
         const cost = useDynamicResearchConstant.getState().RESEARCH_PULLUP_CREDIT
         const reply = await spend(cost, find => axiosPullupResearch({ researchId }, find))
         const research =
-          reply && ('found' in reply ? await axiosRefreshResearch(researchId) : reply.updatedResearch)
+          reply &&
+          ('updatedResearch' in reply ? reply.updatedResearch : await axiosRefreshResearch(researchId))
         if (research) await useResearchStore.getState().spreadResearchPullup({ research })
         // Also after a failure: the credit may still go.
         else useCreditHistoryStore.getState().getNewerCreditHistories()

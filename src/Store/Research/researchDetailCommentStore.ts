@@ -1,3 +1,4 @@
+import type { Find } from '@/Api/answer'
 import {
   axiosGetResearchComments,
   axiosLookAtResearchComments,
@@ -7,15 +8,15 @@ import {
   axiosUploadResearchReply,
 } from '@/Api/researches'
 import { appendCommentPage } from '@/Helper/commentPages'
-import { createCommentSending, type SentOnce } from '@/Helper/commentSending'
 import { newestOnly } from '@/Helper/newestOnly'
 import { getReportText } from '@/Helper/reportText'
 import { showBlackToast } from '@/Helper/toast'
 import { ResearchCommentReportOptions } from '@/Model/enumerations'
 import type { Research, ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
+import { createCommentSending } from '@/Store/commentSending'
 import { createGlobalStore } from '@/Store/globalStore'
 import { useUserStore } from '@/Store/Member/userStore'
-import { refreshResearch } from './researchDetailAuthorStore'
+import { refreshResearch } from './refreshResearch'
 import {
   type ResearchDetailModalType,
   rememberOpening,
@@ -93,18 +94,18 @@ let sendOnce = createSending()
 type Uploaded =
   | { updatedResearch: Research; newComment: ResearchCommentEntry }
   | { updatedResearch: Research; newReply: ResearchReplyEntry }
-  | { found: Written }
+  | Written
 
 const entryOf = (reply: Uploaded) => {
-  if ('found' in reply) return reply.found
-  return 'newComment' in reply ? reply.newComment : reply.newReply
+  if ('newComment' in reply) return reply.newComment
+  return 'newReply' in reply ? reply.newReply : reply
 }
 
 export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCommentStore>((set, get) => {
   /** For the open project; with `parentId` it is an answer to that comment. */
   const upload = async (
     { researchId, content, parentId }: { researchId: string; content: string; parentId?: string },
-    post: (once: SentOnce<Written>) => Promise<Uploaded | null>,
+    post: (find: Find<Written>) => Promise<Uploaded | null>,
   ) => {
     const isStillOpen = rememberOpening()
     set({ commentUploading: true })
@@ -118,8 +119,9 @@ export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCom
       getPage: (commentId?: string) => axiosLookAtResearchComments({ researchId, commentId }),
     }
     const reply = await sendOnce(sending, post)
-    if (reply && 'found' in reply) refreshResearch(researchId)
-    else if (reply) useResearchStore.getState().spreadResearchUpdated(reply.updatedResearch)
+    if (reply && 'updatedResearch' in reply)
+      useResearchStore.getState().spreadResearchUpdated(reply.updatedResearch)
+    else if (reply) refreshResearch(researchId)
     if (!isStillOpen()) return
     set({ commentUploading: false })
     if (!reply) return
@@ -174,7 +176,7 @@ export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCom
       const { commentUploading, commentInput: content } = get()
       if (commentUploading) return
       const comment = { researchId: useResearchDetailScreenStore.getState().researchDetail._id, content }
-      await upload(comment, once => axiosUploadResearchComment(comment, once))
+      await upload(comment, find => axiosUploadResearchComment(comment, find))
     },
 
     uploadReply: async () => {
@@ -182,8 +184,8 @@ export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCom
       if (commentUploading || !target) return
       const { researchId, authorId: targetUserId } = target
       const commentId = isReply(target) ? target.commentId : target._id
-      await upload({ researchId, content, parentId: commentId }, once =>
-        axiosUploadResearchReply({ researchId, commentId, targetUserId, content }, once),
+      await upload({ researchId, content, parentId: commentId }, find =>
+        axiosUploadResearchReply({ researchId, commentId, targetUserId, content }, find),
       )
     },
 

@@ -1,18 +1,13 @@
 /** How a payment for a project ends, whichever screen finds out about it. */
-import { axiosRefreshResearch } from '@/Api/researches'
 import { showBlackToast } from '@/Helper/toast'
 import type { Research } from '@/Model/research'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
-import { rememberResearches } from './rememberResearches'
+import { refreshResearch } from './refreshResearch'
 import { useResearchStore } from './researchStore'
 
-/** Brings the author's balance and the project, in whichever list it stands, up to date. Nobody hears of a failure. */
+/** Gives the project as it is by then; null when it is gone or nobody answers. */
 export const refreshProjectAndBalance = async (researchId: string) => {
-  useCreditHistoryStore.getState().getNewerCreditHistories()
-  const { takeIn } = rememberResearches()
-  const research = await axiosRefreshResearch(researchId)
-  if (research) takeIn(research, useResearchStore.getState().spreadResearchUpdated)
-  return research
+  const research = await refreshResearch(researchId)
+  return research === 'DELETED' ? null : research
 }
 
 export const tellPaid = () => showBlackToast({ text1: '결제에 성공하였습니다.' })

@@ -17,11 +17,11 @@ export const refreshVote = async (voteId: string): Promise<Vote | 'DELETED' | nu
   })
 }
 
-/** For `unlessFound`: gives the vote when the action that failed has been done all the same. */
+/** For `unlessFound`: finds the vote changed when what failed has been done all the same. */
 export const findVoteChange =
-  (voteId: string, isDone: (vote: Vote, isAnswered: boolean) => boolean | undefined) =>
-  async (isAnswered: boolean) => {
+  (voteId: string, isDone: (vote: Vote, wasRefused: boolean) => boolean | undefined) =>
+  async (wasRefused: boolean) => {
     const vote = await refreshVote(voteId)
     if (!vote) return 'NOBODY_KNOWS'
-    return vote !== 'DELETED' && isDone(vote, isAnswered) ? vote : null
+    return vote !== 'DELETED' && isDone(vote, wasRefused) ? { updatedVote: vote } : null
   }

@@ -1,4 +1,4 @@
-import type { ReplyOf, TakenOnce } from '@/Api/answer'
+import type { Find, ReplyOf } from '@/Api/answer'
 import {
   axiosGetVoteById,
   axiosGetVoteParticipations,
@@ -76,36 +76,36 @@ export function makeVoteParticipation(
 
   /**
    * The platform takes a participation once, but its answer can get lost. Then a refusal of the next try may tell that it
-   * was taken: `find` makes the missing answer from what was sent first.
+   * was taken: `toReply` makes the missing answer from what was sent first.
    */
-  const rememberTry = <Reply>(
+  const findTaken = <Reply>(
     voteId: string,
     selectedOptionIndexes: number[],
-    find: (taken: VoteParticipation) => Promise<Reply | null>,
-  ): TakenOnce<Reply> => {
+    toReply: (taken: VoteParticipation) => Promise<Reply | null>,
+  ): Find<Reply> => {
     const isSameMember = rememberMember()
     const sent = { _id: '', voteId, selectedOptionIndexes, createdAt: now().toISOString() }
-    return {
-      onNoAnswer: () => {
-        if (isSameMember())
-          set({ unansweredParticipations: { [voteId]: sent, ...get().unansweredParticipations } })
-      },
-      onRefusal: async () => {
-        const taken = get().unansweredParticipations[voteId]
-        if (!taken || !isSameMember()) return null
-        // A refusal can have other reasons: only who has taken part may read these. Visitors can't ask.
-        if (useUserStore.getState().isLoggedIn() && !(await axiosGetVoteParticipations(voteId))) return null
-        return find(taken)
-      },
+    return async wasRefused => {
+      if (!isSameMember()) return null
+      const { unansweredParticipations } = get()
+      if (!wasRefused) {
+        set({ unansweredParticipations: { [voteId]: sent, ...unansweredParticipations } })
+        return null
+      }
+      const taken = unansweredParticipations[voteId]
+      if (!taken) return null
+      // A refusal can have other reasons: only who has taken part may read these. Visitors can't ask.
+      if (useUserStore.getState().isLoggedIn() && !(await axiosGetVoteParticipations(voteId))) return null
+      return toReply(taken)
     }
   }
 
   /** A closed vote refuses everybody, which tells nothing. */
-  const rememberBallot = <Reply>(
+  const findBallot = <Reply>(
     { vote, selectedOptionIndexes }: VoteParticipationRequest,
     toReply: (updatedVote: Vote, participation: VoteParticipation) => Reply,
   ) =>
-    rememberTry(vote._id, selectedOptionIndexes, async taken => {
+    findTaken(vote._id, selectedOptionIndexes, async taken => {
       const updatedVote = await axiosGetVoteById(vote._id)
       if (!updatedVote || updatedVote === 'DELETED') return null
       const isOpen = !updatedVote.closed && !didDatePassedDeadline(updatedVote)
@@ -136,7 +136,7 @@ export function makeVoteParticipation(
       const isSameMember = rememberMember()
       const reply = await axiosParticipateVote(
         { voteId: vote._id, selectedOptionIndexes, gender, birthday },
-        rememberBallot(request, (updatedVote, newVoteParticipation) => ({
+        findBallot(request, (updatedVote, newVoteParticipation) => ({
           updatedVote,
           newVoteParticipation,
         })),
@@ -171,7 +171,7 @@ export function makeVoteParticipation(
       const fcmToken = await getPushToken()
       const reply = await axiosNonMemberParticipateVote(
         { voteId: vote._id, fcmToken, selectedOptionIndexes },
-        rememberBallot(request, (updatedVote, newVoteNonMemberParticipation) => ({
+        findBallot(request, (updatedVote, newVoteNonMemberParticipation) => ({
           updatedVote,
           newVoteNonMemberParticipation,
         })),
@@ -196,7 +196,7 @@ export function makeVoteParticipation(
     payCreditAndRevealVoteResult: async vote => {
       const reply = await axiosShowVoteResult(
         { voteId: vote._id, ...getDemography() },
-        rememberTry(vote._id, [], async newVoteParticipation => ({ newVoteParticipation })),
+        findTaken(vote._id, [], async newVoteParticipation => ({ newVoteParticipation })),
       )
       refreshCredit()
       if (!reply) return false

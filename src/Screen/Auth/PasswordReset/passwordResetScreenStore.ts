@@ -77,12 +77,11 @@ export const usePasswordResetScreenStore = create<PasswordResetScreenStore>()((s
     set({ passwordResetting: true })
     const reset = await axiosResetPassword(
       { email: emailInput, code: authCodeInput, newPassword: passwordInput },
-      {
-        onNoAnswer: () => {
-          if (get().authCodeInput === authCodeInput) set({ unansweredPassword: passwordInput })
-        },
+      async wasRefused => {
         // The code is good for one time: it was used for this very password.
-        onRefusal: async () => get().unansweredPassword === passwordInput || null,
+        if (wasRefused) return get().unansweredPassword === passwordInput || null
+        if (get().authCodeInput === authCodeInput) set({ unansweredPassword: passwordInput })
+        return null
       },
     )
     set({ passwordResetting: false })

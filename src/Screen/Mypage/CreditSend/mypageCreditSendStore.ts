@@ -78,7 +78,7 @@ const createMypageCreditSendStore = () => {
       set({ inProgress: false })
       if (reply) {
         // What has gone may be an earlier amount, whose answer was lost.
-        const creditAmount = reply === true ? input.creditAmount : `${reply.found.scale}`
+        const creditAmount = reply === true ? input.creditAmount : `${reply.scale}`
         set({ input: { ...input, creditAmount }, mypageCreditSendModalVisible: false })
         get().goNextStep()
       }

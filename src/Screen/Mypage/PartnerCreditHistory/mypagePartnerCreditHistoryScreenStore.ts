@@ -72,8 +72,8 @@ const createMypagePartnerCreditHistoryScreenStore = ({ partner }: { partner: Par
       set({ loading: false })
       if (isMoved) get().getPartnerInfo()
       // What has gone is an earlier amount, whose answer was lost: nothing else on the card would tell that this one hasn't.
-      if (isMoved && isMoved !== true && isMoved.found.scale !== credit)
-        showBlackToast({ text1: `앞서 요청한 ${isMoved.found.scale} 크레딧이 이미 처리되었습니다` })
+      if (isMoved && isMoved !== true && isMoved.scale !== credit)
+        showBlackToast({ text1: `앞서 요청한 ${isMoved.scale} 크레딧이 이미 처리되었습니다` })
       set({ depositModalVisible: false, withdrawModalVisible: false, ...untouched })
       await useUserStore.getState().refreshUserInfo()
       // What had no answer may have come too late to be found: then the account has another balance than the one on show.

@@ -103,8 +103,8 @@ const createMypageResignStore = () => {
             resignReason: resignReason === OTHER_REASON ? resignEtcReasonInput : resignReason,
             ...proof,
           }
-          const isDeleted = await axiosDeleteUser(resignation, async isAnswered => {
-            if (!isAnswered) unansweredIn = useUserStore.getState().jwt
+          const isDeleted = await axiosDeleteUser(resignation, async wasRefused => {
+            if (!wasRefused) unansweredIn = useUserStore.getState().jwt
             return (await isGone()) || null
           })
           if (isDeleted) await sayFarewell()

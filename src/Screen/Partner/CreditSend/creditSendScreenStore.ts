@@ -88,7 +88,7 @@ const createCreditSendScreenStore = () => {
       set({ loading: false })
       if (reply) {
         // What has gone may be an earlier amount, whose answer was lost.
-        if (reply !== true) set({ creditInput: `${reply.found.scale}` })
+        if (reply !== true) set({ creditInput: `${reply.scale}` })
         get().goNextStep()
       }
       // Also after a failure: the credit may still go.

@@ -1,7 +1,6 @@
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer } from '@/Component/Container'
 import { SendingCover } from '@/Component/Modal'
-import { useBusy } from '@/Helper/useBusy'
 import { usePaymentOrderContext } from './PaymentOrderScreenProvider'
 import { getFinalBill, isAvailable } from './paymentOrder'
 
@@ -10,18 +9,16 @@ export const PaymentOrderBottomButton = () => {
   const available = usePaymentOrderContext(isAvailable)
   const inProgress = usePaymentOrderContext(state => state.inProgress)
   const onPress = usePaymentOrderContext(state => state.onPressBottomButton)
-  // `inProgress` also looks up what was paid before, which nobody has to wait for.
-  const [paying, pay] = useBusy()
   return (
     <BottomButtonContainer>
       <BottomButton
         text={isPaidByCredit ? '등록하기' : '결제하기'}
         loadingText="잠시만 기다려 주세요"
-        loading={inProgress}
+        loading={inProgress !== false}
         disabled={!available}
-        onPress={() => pay(onPress)}
+        onPress={onPress}
       />
-      <SendingCover sending={paying} />
+      <SendingCover sending={inProgress === 'PAY'} />
     </BottomButtonContainer>
   )
 }

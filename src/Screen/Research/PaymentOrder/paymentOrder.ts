@@ -23,9 +23,11 @@ import { getCreditProblem, readCredit, takeOffCredit } from './paymentRules'
 
 export type PaymentMethod = 'card' | 'trans'
 
+type PaymentAction = 'PAY' | 'LOOK_UP'
+
 export interface PaymentOrder extends ModalState<'TERM', object> {
-  /** Something is being paid, or looked up that decides whether there is anything left to pay. */
-  inProgress: boolean
+  /** "LOOK_UP": whether there is anything left to pay, for which nobody has to wait. */
+  inProgress: PaymentAction | false
   research: Research
   bill: ResearchBill
   /** Always a whole number. */
@@ -148,14 +150,13 @@ export const createPaymentOrder = ({
       return true
     }
 
-    const alone = oneAtATime(set, get)
+    const alone = oneAtATime<PaymentAction>(set, get)
 
     const payWithCredit = async (credit: number) => {
       isSent = true
       const payment = { credit, researchId, researchBillId: get().bill._id }
       const reply = await axiosPayResearchWithCredit(payment, findPaidBill)
-      if (!reply) return
-      if ('found' in reply) settle(reply.found)
+      if (!reply || reply === 'NO_ANSWER' || !('updatedResearch' in reply)) settle(reply)
       else finish(getCreditPayment(reply.updatedResearch), reply.updatedResearch)
     }
 
@@ -163,8 +164,7 @@ export const createPaymentOrder = ({
       const { bill, paymentMethod } = get()
       const order = { amount, creditAmount, researchBillId: bill._id, researchId }
       const reply = await axiosCreateResearchOrder(order, findPaidBill)
-      if (!reply) return
-      if ('found' in reply) return settle(reply.found)
+      if (!reply || reply === 'NO_ANSWER' || !('newOrder' in reply)) return settle(reply)
       if (!isStillOnTop()) return
       isSent = true
       gatewayMethod = paymentMethod
@@ -184,7 +184,7 @@ export const createPaymentOrder = ({
 
       comeIntoView: async () => {
         if (get().bill._id === '') await get().getRecentResearchBill()
-        else await alone(async () => settle(await findPaidBill()))
+        else await alone('LOOK_UP', async () => settle(await findPaidBill()))
       },
 
       getRecentResearchBill: async () => {
@@ -215,7 +215,7 @@ export const createPaymentOrder = ({
 
       onPressBottomButton: async () => {
         if (!isAvailable(get())) return
-        await alone(async () => {
+        await alone('PAY', async () => {
           if (isSent && settle(await findPaidBill())) return
           const { finalPrice, creditDiscount } = getFinalBill(get())
           if (finalPrice <= 0) await payWithCredit(creditDiscount)

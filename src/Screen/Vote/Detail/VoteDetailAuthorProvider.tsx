@@ -31,7 +31,7 @@ export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
         findVoteChange(voteId, vote => vote.closed),
       )
       if (reply) {
-        const closedVote = 'found' in reply ? reply.found : reply
+        const closedVote = 'updatedVote' in reply ? reply.updatedVote : reply
         detail.setState({ voteDetail: closedVote, modalVisible: false })
         useVoteStore.getState().spreadUpdatedVote(closedVote)
       }

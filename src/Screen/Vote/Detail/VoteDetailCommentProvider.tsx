@@ -8,13 +8,13 @@ import {
   axiosUploadVoteComment,
 } from '@/Api/votes'
 import { keyboard } from '@/Device/keyboard'
-import { createCommentSending } from '@/Helper/commentSending'
 import { newestOnly } from '@/Helper/newestOnly'
 import { createPages, noPages } from '@/Helper/pages'
 import { createScreenStore } from '@/Helper/screenStore'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { VoteComment } from '@/Model/vote'
 import { useAppStore } from '@/Store/appStore'
+import { createCommentSending } from '@/Store/commentSending'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
@@ -188,17 +188,16 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
             behind: parentId ? undefined : sent.comments.items.at(-1)?._id,
             getPage: commentId => axiosLookAtVoteComments(voteId, { commentId }),
           },
-          once => axiosUploadVoteComment(comment, once),
+          find => axiosUploadVoteComment(comment, find),
         )
         set({ commentUploading: false })
         if (!reply) return
 
-        const newComment = 'found' in reply ? reply.found : reply.newComment
-        if ('found' in reply) refreshVote(voteId)
-        else {
+        const newComment = 'newComment' in reply ? reply.newComment : reply
+        if ('updatedVote' in reply) {
           detail.getState().setVoteDetail(reply.updatedVote)
           useVoteStore.getState().spreadUpdatedVote(reply.updatedVote)
-        }
+        } else refreshVote(voteId)
         if (targetComment) set({ replies: [...without(get().replies, [newComment]), newComment] })
         else set({ postedComments: [...get().postedComments, newComment] })
         if (!isPresent()) return

@@ -13,7 +13,7 @@ import { ChoosingCard, choosingButton } from './ChoosingCard'
 /** Only comments carry replies. */
 const chooseOnServer = (voteId: string, { _id, authorId, replies }: VoteComment) => {
   // A refusal may be due to another comment, which was chosen on another device.
-  const find = findVoteChange(voteId, (vote, isAnswered) => !isAnswered && vote.commentChosen)
+  const find = findVoteChange(voteId, (vote, wasRefused) => !wasRefused && vote.commentChosen)
   return replies
     ? axiosChooseVoteComment({ voteId, targetCommentAuthorId: authorId, targetCommentId: _id }, find)
     : axiosChooseVoteReply({ voteId, targetReplyAuthorId: authorId, targetReplyId: _id }, find)
@@ -31,7 +31,7 @@ export const VoteDetailChooseCommentModal = () => {
     if (!targetComment) return
     const reply = await chooseOnServer(voteId, targetComment)
     if (reply) {
-      setVoteDetail('found' in reply ? reply.found : reply.updatedVote)
+      setVoteDetail(reply.updatedVote)
       // What the choosing had cost comes back.
       useCreditHistoryStore.getState().getNewerCreditHistories()
     }

@@ -19,7 +19,7 @@ export const VoteDetailCloseCommentChooseModal = () => {
       findVoteChange(voteId, vote => !vote.supportCommentChoice),
     )
     if (reply) {
-      setVoteDetail('found' in reply ? reply.found : reply.updatedVote)
+      setVoteDetail(reply.updatedVote)
       // What the choosing had cost comes back.
       useCreditHistoryStore.getState().getNewerCreditHistories()
       showBlackToast({ text1: '댓글 채택이 취소되었습니다.' })

@@ -1,5 +1,7 @@
+import { type Find, tellOpenResult } from '@/Api/answer'
+import { now } from '@/Helper/clock'
 import { DAY } from '@/Model/durations'
-import { now } from './clock'
+import { rememberMember } from './Member/rememberMember'
 
 interface Comment {
   _id: string
@@ -26,18 +28,8 @@ interface Sending<Found extends Comment> {
 
 type Sent<Found extends Comment> = Sending<Found> & { sentAt: number }
 
-/** Null: it isn't there. */
-type Finding<Found> = Found | null | 'NOBODY_KNOWS'
-
-/** For the endpoint function. */
-export interface SentOnce<Found> {
-  /** Fails as long as an earlier try may have been taken. */
-  untilClear: () => Promise<void>
-  find: (isAnswered: boolean) => Promise<Finding<Found>>
-}
-
 /** Comments come oldest first, so that a new one stands behind all others; an answer comes with its comment. */
-const findSent = async <Found extends Comment>(sent: Sent<Found>): Promise<Finding<Found>> => {
+const findSent = async <Found extends Comment>(sent: Sent<Found>) => {
   const { content, parentId, authorId, held, sentAt, getPage } = sent
   const isSent = (comment: Found) =>
     held.every(({ _id }) => _id !== comment._id) &&
@@ -61,7 +53,8 @@ const findSent = async <Found extends Comment>(sent: Sent<Found>): Promise<Findi
 /**
  * Sends words once, though an answer can get lost: they are looked for before anybody hears of a failure, and before they are
  * sent again. A screen makes one, `const sendOnce = createCommentSending()`, then
- * `await sendOnce({ content, … }, once => axiosUpload…({ content }, once))`.
+ * `await sendOnce({ content, … }, find => axiosUpload…({ content }, find))`. That gives the endpoint's reply, null after a
+ * failure, or the comment as it was found.
  */
 export const createCommentSending = <Found extends Comment>() => {
   /** The last one without an answer, as it was first sent. */
@@ -70,21 +63,22 @@ export const createCommentSending = <Found extends Comment>() => {
   const isUnanswered = ({ content, parentId, authorId }: Sending<Found>) =>
     unanswered?.content === content && unanswered.parentId === parentId && unanswered.authorId === authorId
 
-  return async <Reply>(sending: Sending<Found>, send: (once: SentOnce<Found>) => Promise<Reply | null>) => {
+  return async <Reply>(sending: Sending<Found>, send: (find: Find<Found>) => Promise<Reply | null>) => {
+    const isSameMember = rememberMember()
     const earlier = isUnanswered(sending) ? unanswered : undefined
+    const found = earlier && (await findSent(earlier))
+    if (!isSameMember()) return null
+    if (found === 'NOBODY_KNOWS') {
+      tellOpenResult()
+      return null
+    }
     const sent = earlier ?? { ...sending, sentAt: now().getTime() }
-    let found: Finding<Found> = null
-    const reply = await send({
-      untilClear: async () => {
-        if (earlier) found = await findSent(earlier)
-        if (found) throw new Error('It may be there already')
-      },
-      find: async isAnswered => {
-        if (isAnswered) return null
-        unanswered = sent
-        return found ?? findSent(sent)
-      },
-    })
+    const find: Find<Found> = async wasRefused => {
+      if (wasRefused) return null
+      unanswered = sent
+      return findSent(sent)
+    }
+    const reply = found ?? (await send(find))
     if (reply) unanswered = undefined
     return reply
   }
