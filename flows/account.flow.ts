@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { World } from '../server/world'
+import { button, memberOf, press } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
 
 // Some of these are long walks.
@@ -29,12 +29,6 @@ const openLogin = async (page: Page) => {
   await press(page, '이미 계정이 있어요 로그인')
 }
 
-const press = (page: Page, name: string, times = 1) =>
-  page
-    .getByRole('button', { name, exact: true })
-    .or(page.getByRole('link', { name, exact: true }))
-    .click({ clickCount: times })
-
 /** The page on which Kakao or Apple asks who it is. */
 const signInAs = async (page: Page, service: 'kakao' | 'apple', email: string) => {
   const outside = page.frameLocator(`iframe[title="${service}"]`)
@@ -44,12 +38,6 @@ const signInAs = async (page: Page, service: 'kakao' | 'apple', email: string) =
 
 const certify = (page: Page, button: string) =>
   page.frameLocator('iframe[title="certification"]').getByRole('button', { name: button }).click()
-
-const memberOf = (world: World, email: string) => {
-  const member = world.membersByEmail.get(email)
-  if (!member) throw new Error(`Nobody signed up as ${email}`)
-  return member
-}
 
 test('a visitor votes and joins a project, signs up, and finds both in the account', async ({
   page,
@@ -69,12 +57,12 @@ test('a visitor votes and joins a project, signs up, and finds both in the accou
   await page.keyboard.type('member@tolvane.example\n')
   await expect(page.getByText('이미 가입한 이메일이에요')).toBeVisible()
   await page.getByLabel('이메일 주소').fill('visitor@tolvane.example')
-  await press(page, '인증번호 받기', 2)
+  await button(page, '인증번호 받기').dblclick()
 
   const firstBox = page.getByLabel('인증번호 1번째 자리')
   await expect(firstBox).toBeFocused()
   expect(platform.world.mails).toHaveLength(1)
-  await press(page, '인증번호 다시 받기', 2)
+  await button(page, '인증번호 다시 받기').dblclick()
   await expect(page.getByText('인증 번호가 재전송 되었습니다.')).toBeVisible()
   expect(platform.world.mails).toHaveLength(2)
   await firstBox.focus()
@@ -89,7 +77,7 @@ test('a visitor votes and joins a project, signs up, and finds both in the accou
   await expect(page.getByText('8자 이상의 비밀번호를 입력해 주세요.')).toBeVisible()
   // Blanks count. Who presses twice goes one step on, not past the question for a nickname.
   await page.keyboard.type('   ')
-  await press(page, '다음', 2)
+  await button(page, '다음').dblclick()
   const nickname = page.getByLabel('닉네임', { exact: true })
   await expect(nickname).not.toHaveValue('')
   await nickname.fill('아침산책')
@@ -100,7 +88,7 @@ test('a visitor votes and joins a project, signs up, and finds both in the accou
   await press(page, '다음에 하기')
 
   await expectToStandOn(page, 'VoteDetailScreen')
-  const { user, activities } = memberOf(platform.world, 'visitor@tolvane.example')
+  const { user, activities } = memberOf(platform.world, 'visitor')
   expect(user.nickname).toBe('저녁산책')
   expect(activities.voteParticipations).toMatchObject([{ voteId: 'vote-brunch' }])
   expect(activities.researchParticipations).toMatchObject([{ researchId: 'project-fridge' }])
@@ -170,7 +158,7 @@ test('from the login to the sign-up: a dead connection costs nothing, a refused 
   await openLogin(page)
   await press(page, '카카오로 로그인')
   await signInAs(page, 'kakao', 'unlucky@tolvane.example')
-  await press(page, '동의하고 시작하기', 2)
+  await button(page, '동의하고 시작하기').dblclick()
   await context.setOffline(true)
   await press(page, '저장하고 톨바네 시작하기')
   await expect(page.getByText('회원가입에 실패했습니다')).toBeVisible()
@@ -258,7 +246,7 @@ test('a forgotten password, reset by an answer that is lost, and then two accoun
   await openLogin(page)
   await press(page, '비밀번호 찾기')
   await page.getByLabel('이메일', { exact: true }).fill('linked@tolvane.example')
-  await press(page, '이메일로 인증번호 보내기', 2)
+  await button(page, '이메일로 인증번호 보내기').dblclick()
   await expect(page.getByLabel('인증번호 입력')).toBeFocused()
   expect(platform.world.mails).toHaveLength(1)
   await page.keyboard.insertText(platform.world.mails[0].content)
@@ -280,7 +268,7 @@ test('a forgotten password, reset by an answer that is lost, and then two accoun
   await press(page, '통합 요청하기')
   await expect(page.getByText('선택하신 계정으로 로그인해주시기 바랍니다.')).toBeVisible()
   await expectToStandOn(page, 'HomeLandingScreen')
-  expect(memberOf(platform.world, 'linked@tolvane.example').user.credit).toBe(0)
+  expect(memberOf(platform.world, 'linked').user.credit).toBe(0)
 })
 
 /** With the last question before them. An account of Kakao or Apple has no password here. */

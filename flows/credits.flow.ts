@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import type { Member, Organisation, World } from '../server/world'
+import type { Organisation } from '../server/world'
+import { memberOf, press } from './finding'
 import { expect, test } from './member'
 
 // Some of these are long walks.
@@ -21,9 +22,6 @@ const expectToAddUp = (credit: number | undefined, newestFirst: Movement[]) => {
   expect(credit).toBe(balance)
 }
 
-const memberOf = (world: World, name: string) => world.membersByEmail.get(`${name}@tolvane.example`) as Member
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
 const openMypage = (page: Page) => page.getByRole('tab', { name: '마이페이지' }).click()
 /** My page says how much the member has. */
 const expectBalance = (page: Page, credit: number) =>
@@ -287,8 +285,7 @@ test('credit is exchanged for a voucher that was sold out for a moment, and for 
   const { world } = platform
   const { user, activities } = memberOf(world, 'member')
   const before = user.credit
-  const coffee = world.products.get('product-coffee')
-  if (!coffee) return
+  const coffee = world.products.get('product-coffee')!
   await phone.open({ as: 'member', address: '/kit/unopened' })
   await press(page, 'StoreProductScreen, voucher')
   await expect(page.getByText('첫 교환 할인')).toBeVisible()

@@ -1,10 +1,5 @@
-import type { Page } from '@playwright/test'
-import type { Member, World } from '../server/world'
+import { button, memberOf, press } from './finding'
 import { expect, expectToStandOn, test } from './member'
-
-const memberOf = (world: World, name: string) => world.membersByEmail.get(`${name}@tolvane.example`) as Member
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const press = (page: Page, name: string | RegExp) => button(page, name).click()
 
 test.describe('in the middle of March 2030', () => {
   test.use({ beginsAt: '2030-03-15T10:00' })

@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
+import { press, tab } from './finding'
 import { expect, test } from './member'
 
 test.describe.configure({ timeout: 90_000 })
 
-const press = (page: Page, name: string) =>
-  page
-    .getByRole('button', { name, exact: true })
-    .or(page.getByRole('link', { name, exact: true }))
-    .click()
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const pageInside = (page: Page) => page.frameLocator('iframe').last()
 
 interface Person {

@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Notification } from '@/Model/notification'
+import { memberOf, press, tab } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: true })
-    .or(page.getByRole('link', { name, exact: true }))
-    .click()
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
 const logOut = async (page: Page, phone: { follow: (place: { screen: string }) => Promise<void> }) => {
   await phone.follow({ screen: 'MypageSettingScreen' })
@@ -41,7 +35,7 @@ test('a visitor records a feeling, signs up with it, and the next account on the
     await press(page, '저장하고 톨바네 시작하기')
     await press(page, '다음에 하기')
     await expectToStandOn(page, 'HomeLandingScreen')
-    return platform.world.membersByEmail.get(`${name}@tolvane.example`)
+    return memberOf(platform.world, name)
   }
   await phone.open()
   await expectHome(page)
@@ -89,8 +83,7 @@ test('a new member chooses a routine, without an answer first, and finds its car
 test('each thing that is due opens over the home tab, one a visit', async ({ page, phone, platform }) => {
   test.slow()
   const { world } = platform
-  const member = world.membersByEmail.get('member@tolvane.example')
-  if (!member) return
+  const member = memberOf(world, 'member')
   world.constants.service = {
     ...world.constants.service,
     CAUTION_MODAL: {
@@ -206,7 +199,7 @@ test('neither a finished routine nor the project list jumps when the typeface co
   platform: { world },
 }) => {
   const finished = { _id: 'today', dateString: world.today(), consecutiveDays: 1, checked: true }
-  world.membersByEmail.get('member@tolvane.example')?.activities.dailyAccomplishments.unshift(finished)
+  memberOf(world, 'member').activities.dailyAccomplishments.unshift(finished)
   await page.route('**/*.woff2', async route => {
     await new Promise(done => setTimeout(done, 1_500))
     await route.continue()
@@ -247,8 +240,7 @@ for (const [permission, answer, asked] of [
     platform,
   }) => {
     for (const research of platform.world.researches.values()) research.closed = true
-    const member = platform.world.membersByEmail.get('member@tolvane.example')
-    if (!member) return
+    const member = memberOf(platform.world, 'member')
     member.notificationSetting.researchRecommend = false
     await phone.open({ as: 'member', outside: { notificationPermission: permission } })
     await expectHome(page)
@@ -356,10 +348,9 @@ test.describe('on a Monday morning', () => {
     clock,
     platform,
   }) => {
-    const author = platform.world.membersByEmail.get('author@tolvane.example')
-    const inspected = platform.world.researches.get('author-inspection')
-    const running = platform.world.researches.get('author-running')
-    if (!author || !inspected || !running) return
+    const author = memberOf(platform.world, 'author')
+    const inspected = platform.world.researches.get('author-inspection')!
+    const running = platform.world.researches.get('author-running')!
     delete author.activities.researchDraft
     author.activities.uploadedResearches.unshift(inspected)
     await phone.open({ as: 'author' })
@@ -381,9 +372,8 @@ test('an author gives up a draft and sees the last project under inspection; the
   platform,
 }) => {
   test.slow()
-  const author = platform.world.membersByEmail.get('author@tolvane.example')
-  const inspected = platform.world.researches.get('author-inspection')
-  if (!author || !inspected) return
+  const author = memberOf(platform.world, 'author')
+  const inspected = platform.world.researches.get('author-inspection')!
   author.activities.uploadedResearches.unshift(inspected)
   await phone.open({ as: 'author' })
   await expectHome(page)

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { press } from './finding'
 import { expect, test } from './member'
 
 /** The page of the kit. The platform of a flow hands the app out at its root alone. */
@@ -11,7 +12,6 @@ const openKit = async (page: Page) => {
   await expect(page.getByRole('heading', { name: '톨바네 키트' })).toBeVisible()
 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const pressOutside = (page: Page) => page.mouse.click(4, 4)
 const keyboard = (page: Page, height: number) =>
   page.evaluate(height => window.tolvane?.feed?.('keyboard', { height }), height)

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { memberOf, modalOf, press } from './finding'
 import { expect, letPass, test } from './member'
 
 /**
@@ -21,9 +22,7 @@ const openGallery = async (page: Page) => {
 }
 
 const expectScreen = (page: Page, screen: string) => expect(page.getByRole('status')).toHaveText(screen)
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const pressOutside = (page: Page) => page.mouse.click(195, 4)
-const modalOf = (page: Page) => page.getByRole('dialog')
 
 const logIn = async (page: Page, member: string) => {
   await press(page, 'REQUIRE_LOGIN')
@@ -293,7 +292,7 @@ test('a member whose request fails keeps what they chose, and sends it again', a
   )
 
   expect(await getTold()).toMatch(/HOMELND_update_daily_content_setting.*goto_vote_analysis_by_pay/)
-  const { activities } = platform.world.membersByEmail.get('student@tolvane.example') ?? {}
+  const { activities } = memberOf(platform.world, 'student')
   expect(activities).toMatchObject({
     voteParticipations: [{ voteId: 'vote-brunch' }],
     voteStatTickets: [{ voteId: 'vote-brunch' }],
@@ -314,7 +313,7 @@ test('alarms: all of them at one press, or those that are switched on', async ({
     await press(page, 'PERSONAL_ALARM_SETTING')
     for (const alarm of alarms) await page.getByRole('switch', { name: alarm }).click()
   }
-  const settingOf = () => platform.world.membersByEmail.get('newcomer@tolvane.example')?.notificationSetting
+  const settingOf = () => memberOf(platform.world, 'newcomer').notificationSetting
   const everyAlarm = (isOn: boolean) => ({
     researchRecommend: isOn,
     dailyFortuneRemind: isOn,

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
+import { memberOf, press } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
 
 // Some of these are long walks.
 test.describe.configure({ timeout: 90_000 })
 
-const open = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
 const openMypage = (page: Page) => page.getByRole('tab', { name: '마이페이지' }).click()
 
 const forEverybody = [
@@ -33,12 +33,12 @@ test('a visitor finds help and news on my page, and the login behind all that be
   await expect(page.getByText('0 크레딧')).toBeVisible()
   const rows = [...forEverybody, ...forMembers.map(([name]) => [name, 'AuthLandingScreen'])]
   for (const [name, screen] of rows) {
-    await open(page, name)
+    await press(page, name)
     await expectToStandOn(page, screen)
     await phone.pressBack()
     await expectToStandOn(page, 'MypageLandingScreen')
   }
-  await open(page, '설정')
+  await press(page, '설정')
   await expect(page.getByRole('dialog')).toBeVisible()
   await phone.pressBack()
   await expect(page.getByRole('dialog')).toHaveCount(0)
@@ -51,7 +51,7 @@ test('every row of my page and of the settings leads a member there and back', a
   await openMypage(page)
   const visit = async (rows: string[][], from: string) => {
     for (const [name, screen] of rows) {
-      await open(page, name)
+      await press(page, name)
       await expectToStandOn(page, screen)
       await phone.pressBack()
       await expectToStandOn(page, from)
@@ -59,7 +59,7 @@ test('every row of my page and of the settings leads a member there and back', a
   }
   await visit([...forMembers, ...forEverybody], 'MypageLandingScreen')
 
-  await open(page, '설정')
+  await press(page, '설정')
   await visit(
     [
       ['본인 인증', 'IamportCertificateScreen'],
@@ -72,12 +72,12 @@ test('every row of my page and of the settings leads a member there and back', a
   )
   await phone.pressBack()
 
-  await open(page, '톨바네 정보')
+  await press(page, '톨바네 정보')
   for (const [name, words] of [
     ['서비스 이용약관', '제1조 목적'],
     ['개인정보 처리방침', '지우는 때'],
   ]) {
-    await open(page, name)
+    await press(page, name)
     await expect(page.frameLocator('iframe').frameLocator('iframe').getByText(words)).toBeVisible()
     await phone.pressBack()
     await expectToStandOn(page, 'MypageTolvaneInfoScreen')
@@ -107,8 +107,8 @@ test('45 projects come in pages of 20, 20 and 5, each once, also after a page th
   })
   await openMypage(page)
   await network.cut('POST researches/mypage')
-  await open(page, '프로젝트')
-  await open(page, '다시 시도')
+  await press(page, '프로젝트')
+  await press(page, '다시 시도')
   const titleOf = (id = '') => platform.world.researches.get(id)?.title ?? ''
   await expect(page.getByText(titleOf(ids[0]), { exact: true })).toBeVisible()
   await scrollTo(page, titleOf(ids.at(-1)))
@@ -116,7 +116,7 @@ test('45 projects come in pages of 20, 20 and 5, each once, also after a page th
 
   // What was loaded is there at the next visit, and nothing is asked for any more.
   await phone.pressBack()
-  await open(page, '프로젝트')
+  await press(page, '프로젝트')
   await expect(page.getByText(titleOf(ids[0]), { exact: true })).toBeVisible()
   await scrollTo(page, titleOf(ids.at(-1)))
   expect(asked).toHaveLength(3)
@@ -134,13 +134,13 @@ test('a list goes on behind deleted projects, and offers no further try where it
   const deleted = [...projects.slice(20, 40), projects.at(-1)]
   for (const project of deleted) Object.assign(project ?? {}, { deleted: true })
   await openMypage(page)
-  await open(page, '프로젝트')
+  await press(page, '프로젝트')
   await scrollTo(page, projects.at(-2)?.title ?? '')
   await letPass(page, 300)
   await expect(page.getByText('다시 시도')).toHaveCount(0)
 
   await phone.pressBack()
-  await open(page, '스크랩')
+  await press(page, '스크랩')
   await expect(page.getByRole('link', { name: '우리 집 냉장고, 얼마나 비우고 사세요?' })).toBeVisible()
   await letPass(page, 300)
   await expect(page.getByText('다시 시도')).toHaveCount(0)
@@ -151,9 +151,9 @@ test('votes and notifications go on to their ends, and none comes twice', async 
   phone,
   platform,
 }) => {
-  const activities = platform.world.membersByEmail.get('member@tolvane.example')?.activities
-  const votes = activities?.voteParticipations.map(({ voteId }) => voteId) ?? []
-  const notifications = activities?.notifications.ETC ?? []
+  const activities = memberOf(platform.world, 'member').activities
+  const votes = activities.voteParticipations.map(({ voteId }) => voteId)
+  const notifications = activities.notifications.ETC
   notifications.forEach((notification, place) => {
     notification.title = `${place}번째 소식`
   })
@@ -163,7 +163,7 @@ test('votes and notifications go on to their ends, and none comes twice', async 
     if (request.url().endsWith('votes/mypage')) asked.push(...request.postDataJSON().voteIds)
   })
   await openMypage(page)
-  await open(page, '커뮤니티')
+  await press(page, '커뮤니티')
   await expect.poll(() => asked).toHaveLength(20)
   await page.mouse.move(200, 500)
   await expect(async () => {
@@ -173,7 +173,7 @@ test('votes and notifications go on to their ends, and none comes twice', async 
   expect(asked).toEqual(votes)
 
   await phone.pressBack()
-  await open(page, /알림/)
+  await press(page, /알림/)
   const seen = new Set<string>()
   await expect(async () => {
     const shown = await page.getByText(/^\d+번째 소식$/).allTextContents()
@@ -191,7 +191,7 @@ test('a notice counts as read after two seconds, once, also one that is gone', a
   })
   await phone.open()
   await openMypage(page)
-  await open(page, '공지사항')
+  await press(page, '공지사항')
   const notice = page.getByText('명절 연휴 배송 안내')
   await notice.click()
   await expectToStandOn(page, 'MypageNoticeDetailScreen')
@@ -210,7 +210,7 @@ test('an author reads all own projects, and returns to a list that has its newes
   const author = await phone.open({ as: 'author' })
   const projects = author?.activities.uploadedResearches ?? []
   await openMypage(page)
-  await open(page, '작성한 글')
+  await press(page, '작성한 글')
   await scrollTo(page, projects.at(-1)?.title ?? '')
   projects[0].title = '제목을 고쳤어요'
   // The list begins anew when the member comes back to it, and its end is open again.
@@ -228,7 +228,7 @@ test('notifications of every kind open their places, and those that lead nowhere
   const member = await phone.open({ as: 'member' })
   const lists = member?.activities.notifications
   await openMypage(page)
-  await open(page, /알림/)
+  await press(page, /알림/)
   const follow = async (title: string, screen: string) => {
     await page.getByRole('button', { name: title }).first().click()
     await expectToStandOn(page, screen)
@@ -259,7 +259,7 @@ test('two quick taps on a notification’s cross delete one, and a later one the
   await page.clock.install()
   await phone.open({ as: 'member' })
   await openMypage(page)
-  await open(page, /알림/)
+  await press(page, /알림/)
   const deletions: string[] = []
   page.on('request', request => {
     if (request.method() === 'DELETE') deletions.push(request.url())
@@ -287,8 +287,8 @@ test('an order tells how far it has come, what was paid and where it goes, once 
   await phone.open({ as: 'member' })
   await openMypage(page)
   await network.cut('GET commerce/orders/paid')
-  await open(page, '구매 내역')
-  await open(page, '다시 시도')
+  await press(page, '구매 내역')
+  await press(page, '다시 시도')
   await page.getByRole('button', { name: '에코백' }).click()
   await expect(page.locator('[aria-current=step]')).toHaveText('배송 중')
   await expect(page.getByText('아침산책님의 배송지')).toBeVisible()
@@ -306,9 +306,9 @@ test('whose session has ended is asked to log in again, and then finds the list'
   await expect(page.getByText('member@tolvane.example')).toBeVisible()
   if (member) member.user.nickname = '이름이아주긴부엉이'.repeat(6)
   world.tokens.clear()
-  await open(page, '구매 내역')
+  await press(page, '구매 내역')
   await expect(page.getByText('로그인이 만료되었어요')).toBeVisible()
-  await open(page, '로그인하기')
+  await press(page, '로그인하기')
   await page.getByRole('link', { name: '이미 계정이 있어요 로그인' }).click()
   await page.getByLabel('이메일', { exact: true }).fill('member@tolvane.example')
   await page.getByLabel('비밀번호', { exact: true }).fill('tolvane1234')
@@ -336,7 +336,7 @@ test('the terms say when they can’t be reached, and come at the next try', asy
   await phone.follow({ screen: 'PrivacyTermsScreen' })
   await expect(page.getByText('불러오지 못했어요')).toBeVisible()
   await context.setOffline(false)
-  await open(page, '다시 시도')
+  await press(page, '다시 시도')
   const document = page.frameLocator('iframe').last().frameLocator('iframe')
   await expect(document.getByRole('heading', { name: '개인정보 처리방침' })).toBeVisible()
 })

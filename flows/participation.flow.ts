@@ -1,14 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Member } from '../server/world'
+import { memberOf, modalOf, press, tab } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
-
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: true })
-    .or(page.getByRole('link', { name, exact: true }))
-    .click()
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const modalOf = (page: Page) => page.getByRole('dialog')
 
 /** A pressed message about a project starts the app. */
 const openAt = (researchId: string) => ({ initialMessage: { data: { researchId } } })
@@ -76,7 +69,7 @@ test('through login and certification to the question, into the form, and to the
 }) => {
   test.slow()
   const { world } = platform
-  const newcomer = world.membersByEmail.get('newcomer@tolvane.example')
+  const newcomer = memberOf(world, 'newcomer')
   await phone.open({ outside: openAt('project-glasses') })
   await press(page, '로그인하러 가기')
   await press(page, '이미 계정이 있어요 로그인')
@@ -90,12 +83,12 @@ test('through login and certification to the question, into the form, and to the
   await question.getByRole('radio', { name: '매일 써요' }).click()
   await question.getByRole('button', { name: '확인' }).click()
   await expect(question).toBeHidden()
-  const before = newcomer?.user.credit ?? 0
+  const before = newcomer.user.credit
   await press(page, '참여하기')
   await answerForm(page)
   await expect(modalOf(page).getByText('참여 완료!')).toBeVisible()
   const { credit = 0 } = world.researches.get('project-glasses') ?? {}
-  expect(newcomer?.user.credit).toBe(before + credit)
+  expect(newcomer.user.credit).toBe(before + credit)
   expect(participationsIn(newcomer, 'project-glasses')).toHaveLength(1)
 })
 

@@ -1,10 +1,8 @@
-import type { FrameLocator, Locator, Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import type { World } from '../server/world'
+import { button, tab } from './finding'
 import { expect, expectToStandOn, test } from './member'
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const button = (place: Page | Locator | FrameLocator, name: string) =>
-  place.getByRole('button', { name, exact: true })
 const toast = (page: Page, text: string) => page.getByText(text, { exact: false })
 
 /** Accepts everything on the payment order, and leaves its button ready. */

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { OutsideAnswers, OutsideEvents } from '@/Device/fromOutside'
 import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
+import { memberOf } from './finding'
 
 /** What the app keeps on a phone that knows it: no greeting, no first hints. */
 const knowsTheApp = {
@@ -28,8 +29,7 @@ interface Opening {
 export const createPhone = (page: Page, world: World) => ({
   /** Opens the app, and gives the platform's record of the member. */
   open: async ({ as = '', kept = {}, outside = {}, address = '/' }: Opening = {}) => {
-    const member = world.membersByEmail.get(`${as}@tolvane.example`)
-    if (as && !member) throw new Error(`There is no sample member ${as}`)
+    const member = as ? memberOf(world, as) : undefined
     const session = member ? { JWT: openSession(world, member) } : {}
     await page.addInitScript(
       ([entries, answers]) => {

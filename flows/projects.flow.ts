@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test'
+import { modalOf, press, tab } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const modalOf = (page: Page) => page.getByRole('dialog')
 const titleOf = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })
 
 /** A pressed message about a project starts the app. */

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
+import { tab } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const formOf = (page: Page) => page.frameLocator('iframe').last()
 const pressInForm = (page: Page, name: string) =>
   formOf(page).getByRole('button', { name, exact: true }).click()

@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test'
-import type { Member, World } from '../server/world'
+import { button, memberOf, press } from './finding'
 import { expect, test } from './member'
 
-const memberOf = (world: World, name: string) => world.membersByEmail.get(`${name}@tolvane.example`) as Member
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const press = (page: Page, name: string | RegExp) => button(page, name).click()
 /** The cards of what is still to be done come first. */
 const openNextContent = (page: Page) =>
   button(page, /^참여하고/)

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
+import { button } from './finding'
 import { expect, test } from './member'
 
 // Some of these are long walks.
 test.describe.configure({ timeout: 90_000 })
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
 
 const openSettings = async (page: Page, row: string) => {

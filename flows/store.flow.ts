@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { tab } from './finding'
 import { expect, expectToStandOn, test } from './member'
 
 // Some of these are long walks.
@@ -6,7 +7,6 @@ test.describe.configure({ timeout: 90_000 })
 
 const toCredits = (amount: number) => `${amount.toLocaleString('ko-KR')} 크레딧`
 const storeOf = (page: Page) => page.frameLocator('iframe[title="웹 페이지"]')
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
 test('a visitor looks around in the store, finds the way out of a page that never came, and is led to the login', async ({
   page,
@@ -45,8 +45,7 @@ test('a member buys in the store, pays once though the answer was lost, and the 
   phone,
   network,
 }) => {
-  const member = await phone.open({ as: 'member' })
-  if (!member) return
+  const member = (await phone.open({ as: 'member' }))!
   const before = member.user.credit
   const price = 900
   await tab(page, '스토어').click()
@@ -89,8 +88,7 @@ test('who leaves an order while it is on its way finds it made, pays once, and c
   network,
 }) => {
   await network.hold('POST commerce/orders')
-  const member = await phone.open({ as: 'member' })
-  if (!member) return
+  const member = (await phone.open({ as: 'member' }))!
   const before = member.orders.length
   await tab(page, '스토어').click()
   const store = storeOf(page)

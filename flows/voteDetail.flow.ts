@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
+import { memberOf } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
 
 // Two phones at once take their time on a busy machine.
@@ -17,7 +18,7 @@ const openAppAsVisitor = async (page: Page, voteId: string) => {
 }
 
 const openApp = async (page: Page, world: World, name: string, voteId: string) => {
-  const member = world.membersByEmail.get(`${name}@tolvane.example`)
+  const member = memberOf(world, name)
   if (!member) throw new Error(`There is no sample member ${name}`)
   await page.addInitScript(token => localStorage.setItem('JWT', token), openSession(world, member))
   await openAppAsVisitor(page, voteId)
@@ -146,7 +147,7 @@ test('an author chooses the comment that helped, closes one vote and deletes ano
 
   await goBack(page)
   // What the choosing had cost came back.
-  const credit = world.membersByEmail.get('member@tolvane.example')?.user.credit ?? 0
+  const credit = memberOf(world, 'member').user.credit
   await page.getByRole('tab', { name: '홈' }).click()
   await expect(
     page.getByRole('button', { name: `내 크레딧 ${credit.toLocaleString('ko-KR')}` }),

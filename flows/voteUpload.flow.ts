@@ -1,5 +1,6 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
+import { button } from './finding'
 import { expect, test } from './member'
 import type { createPhone } from './phone'
 
@@ -17,7 +18,6 @@ const pictureOf = (mark: string, size = 0) => ({
   buffer: Buffer.concat([pixel, Buffer.from(mark), Buffer.alloc(size)], size || undefined),
 })
 
-const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true })
 const answer = async (page: Page, name: string) => {
   await button(page.getByRole('dialog'), name).click()
   await expect(page.getByRole('dialog')).toHaveCount(0)

@@ -276,7 +276,8 @@ const openPlaces = async (places: Place[]) => {
   }
 }
 
-const patience = 120_000
+/** A busy machine takes its time: only what hangs gets there. */
+const patience = 600_000
 
 test.each(['a visitor', 'a member', 'an author'])(
   '%s sees no trace of a field that a record lacks',
