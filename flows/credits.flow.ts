@@ -70,9 +70,16 @@ test('a coupon counts once, and one whose answer was lost still reaches the bala
   await network.loseAnswer('POST users/coupon')
   await code.fill('TOLVANESPRING026')
   await press(page, '등록하기')
-  await expect(page.getByText('쿠폰 등록에 실패했습니다')).toBeVisible()
+  const open = page.getByText(/^처리 결과를 확인하지 못했습니다/)
+  await expect(open).toBeVisible()
+  // What is told of one coupon doesn't stand under the success of the next.
+  await code.fill('TOLVANECOFFEE100')
+  await press(page, '등록하기')
+  await expect(page.getByRole('dialog').getByText('[커피 한 잔 쿠폰]')).toBeVisible()
+  expect(await open.count()).toBe(0)
+  await press(page, '등록 내역 확인하기')
   await phone.pressBack()
-  await expectBalance(page, before + 800)
+  await expectBalance(page, before + 900)
 })
 
 test('a student gives credit to a fellow student: not to somebody else, not too much, and once though the answer is lost', async ({
@@ -162,7 +169,13 @@ test('credit from an organisation’s shared account goes on to one of its membe
     await card.getByRole('button', { name: button }).dblclick()
     await expect(card).toBeHidden()
   }
-  await move('출금하기', '0500')
+  const arrive = await network.hold('PATCH partners/withdraw-credit')
+  const withdrawing = move('출금하기', '0500')
+  // What is on its way can't be changed any more.
+  for (const field of ['크레딧', '사유'])
+    await expect(card.getByLabel(field, { exact: true })).not.toBeEditable()
+  arrive()
+  await withdrawing
   await expect(page.getByText(`${shared - 500} C`).first()).toBeVisible()
   // A reason may be long. What has no answer has gone all the same, and nobody reads that it failed.
   await network.loseAnswer('PATCH partners/deposit-credit')

@@ -1,5 +1,5 @@
 import { isRecord } from '@/Helper/isRecord'
-import { showBlackToast, type Toast } from '@/Helper/toast'
+import { hideBlackToast, showBlackToast, type Toast } from '@/Helper/toast'
 import { type Call, Refusal } from './client'
 
 let currentMember = () => ''
@@ -42,7 +42,7 @@ const rememberCaller = () => {
 /** It may have been done or not, and nobody could be asked. */
 class OpenResult extends Error {}
 
-export const tellOpenResult = () => showBlackToast({ text1: openResultText })
+export const tellOpenResult = () => showBlackToast({ text1: openResultText, visibilityTime: 5_000 })
 
 /** Nobody knows whether the server took the request: it broke down, gave up waiting or gave no answer. */
 const isUnanswered = (error: unknown) => {
@@ -249,8 +249,9 @@ export type Find<Found> = (wasRefused: boolean) => Promise<Found | null | 'NOBOD
  * gives takes the answer's place, null lets the failure stand, and "NOBODY_KNOWS" tells the member that the result is open.
  * When the session has ended or the server is busy nothing was done, and nobody looks.
  */
-export const unlessFound = <Body, Found>(answer: Answer<Body>, find: Find<Found>): Answer<Body | Found> =>
-  answer.catch(async error => {
+export const unlessFound = <Body, Found>(answer: Answer<Body>, find: Find<Found>): Answer<Body | Found> => {
+  hideBlackToast()
+  return answer.catch(async error => {
     const wasRefused = isTurnedDown(error)
     if (!wasRefused && !isUnanswered(error)) throw error
     const found = await forMember(find(wasRefused))
@@ -258,3 +259,7 @@ export const unlessFound = <Body, Found>(answer: Answer<Body>, find: Find<Found>
     if (found === 'NOBODY_KNOWS') throw new OpenResult()
     return { data: found }
   })
+}
+
+/** For `unlessFound`, where nothing can be looked up. */
+export const nobodyKnows: Find<never> = async wasRefused => (wasRefused ? null : 'NOBODY_KNOWS')

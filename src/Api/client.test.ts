@@ -30,13 +30,14 @@ import { askForToken, client, getUrlQueryString, path } from './client'
 import { axiosCreateExchange, axiosCreateResearchOrder } from './payments'
 import { axiosGetResearchById, axiosParticipateResearch } from './researches'
 
-/** Answers as the path says, and remembers who asked. */
+/** Answers as the path says, and remembers who was answered. */
 const authorizations: (string | undefined)[] = []
 const platform = new Hono()
 platform.use(cors())
 platform.use(async (context, next) => {
-  authorizations.push(context.req.header('Authorization'))
   await next()
+  // Not for silence: such a request may arrive as late as in the next test.
+  authorizations.push(context.req.header('Authorization'))
 })
 platform.all('/fail/:status/:text?', context =>
   Response.json(
@@ -195,6 +196,24 @@ test('after a 408 it may have been done: it is looked for, and may be sent again
   // Whoever can't tell doesn't say that it failed.
   expect(await reported(unlessFound(fail(500), async () => 'NOBODY_KNOWS'))).toBeNull()
   expect(shownText()).toMatch(/^처리 결과를 확인하지 못했습니다/)
+})
+
+test.each([
+  ['the server has refused', 'fail/400', [true]],
+  ['the server broke down', 'fail/500', [false]],
+  ['the server gave up waiting', 'fail/408', [false]],
+  ['nothing came back', 'silence', [false]],
+  ['the session has ended', 'fail/401', []],
+  ['the server is busy', 'fail/429', []],
+])('whether it was done all the same is asked, or not, after %s', async (_, address, asked) => {
+  const wereRefused: boolean[] = []
+  const call = accepted(client.get(address, { timeout: 200 }))
+  const found = unlessFound(call, async wasRefused => {
+    wereRefused.push(wasRefused)
+    return null
+  })
+  expect(await reported(found, '기본 문구')).toBeNull()
+  expect([wereRefused, shownText()]).toEqual([asked, expect.any(String)])
 })
 
 const answer = <Body>(body: string) => client.get<Body>((body && path`answer/${body}`) || 'empty')

@@ -108,7 +108,7 @@ export const axiosViewResearch = (researchId: string) =>
 
 /** Mails the address of the participation page to the member; `message` tells them so. */
 export const axiosSendResearchParticipationLink = (researchId: string) =>
-  quiet(
+  reported(
     forMember(
       having(client.get<{ message: string }>(path`researches/${researchId}/participation-link`), 'message'),
     ),

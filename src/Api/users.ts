@@ -23,6 +23,7 @@ import {
   having,
   judged,
   listed,
+  nobodyKnows,
   quiet,
   quietCommand,
   reported,
@@ -312,13 +313,16 @@ export const axiosRegistrateAsPartner = (registration: { code: string; roll: str
 
 // Notifications
 
-export const axiosGetRecentNotifications = () =>
-  reported(
-    forMember(
-      having(client.get<NotificationsByCategory>('v1/users/notifications'), 'RESEARCH[]', 'VOTE[]', 'ETC[]'),
-    ),
-    '알림을 받아오지 못했습니다',
+const getRecentNotifications = () =>
+  forMember(
+    having(client.get<NotificationsByCategory>('v1/users/notifications'), 'RESEARCH[]', 'VOTE[]', 'ETC[]'),
   )
+
+/** Quiet, since the bell asks by itself. */
+export const axiosRefreshNotifications = () => quiet(getRecentNotifications())
+
+export const axiosGetRecentNotifications = () =>
+  reported(getRecentNotifications(), '알림을 받아오지 못했습니다')
 
 /** Those of one category before the `pulledupAt` of the oldest one held. */
 export const axiosGetOlderNotifications = (query: { pulledupAt: string; category: NotificationCategory }) =>
@@ -439,13 +443,17 @@ export const axiosSendCreditToPartnerCompanion = (
     '크레딧 보내기에 실패했습니다',
   )
 
+/** A coupon is taken once: another try does no harm. */
 export const axiosRegisterCoupon = (couponCode: string) =>
   reported(
-    forMember(
-      having(
-        client.post<{ newCreditHistory: CreditHistory }>('users/coupon', { couponCode }),
-        'newCreditHistory',
+    unlessFound(
+      forMember(
+        having(
+          client.post<{ newCreditHistory: CreditHistory }>('users/coupon', { couponCode }),
+          'newCreditHistory',
+        ),
       ),
+      nobodyKnows,
     ),
     '쿠폰 등록에 실패했습니다',
   )

@@ -25,6 +25,7 @@ import {
   unlessFound,
 } from './answer'
 import { client, getUrlQueryString, path } from './client'
+import type { FindMovement } from './users'
 
 interface Updated {
   updatedVote: Vote
@@ -173,7 +174,7 @@ export const axiosParticipateAdvertisementVote = (viewer: VoteViewer) =>
 type ResultShown = Pick<Participated, 'newVoteParticipation'>
 
 /** Costs the member credits. */
-export const axiosShowVoteResult = (viewer: VoteViewer, find: Find<ResultShown>) =>
+export const axiosShowVoteResult = (viewer: VoteViewer, find: Find<ResultShown | CreditHistory>) =>
   reported(
     unlessFound(
       forMember(having(client.post<ResultShown>('votes/show-result', viewer), 'newVoteParticipation')),
@@ -182,10 +183,13 @@ export const axiosShowVoteResult = (viewer: VoteViewer, find: Find<ResultShown>)
   )
 
 /** Costs the member credits. */
-export const axiosIssueVoteStatTicket = (viewer: VoteViewer & { voteTitle: string }) =>
+export const axiosIssueVoteStatTicket = (viewer: VoteViewer & { voteTitle: string }, find: FindMovement) =>
   reported(
-    forMember(
-      having(client.post<{ newVoteStatTicket: VoteStatTicket }>('votes/stat', viewer), 'newVoteStatTicket'),
+    unlessFound(
+      forMember(
+        having(client.post<{ newVoteStatTicket: VoteStatTicket }>('votes/stat', viewer), 'newVoteStatTicket'),
+      ),
+      find,
     ),
     '투표 결과 통계 조회에 실패했습니다',
   )

@@ -34,6 +34,11 @@ export const hideToast = () => {
   useToastStore.setState({ toast: null })
 }
 
+/** For whoever tries again: the last try's failure isn't to stand under this one's success. */
+export const hideBlackToast = () => {
+  if (useToastStore.getState().toast?.type === 'blackToast') hideToast()
+}
+
 const showToast = (toast: Toast) => {
   clearTimeout(hiding)
   useToastStore.setState({ toast })

@@ -1,5 +1,6 @@
 import { type Find, tellOpenResult } from '@/Api/answer'
 import { now } from '@/Helper/clock'
+import { hideBlackToast } from '@/Helper/toast'
 import { DAY } from '@/Model/durations'
 import { rememberMember } from './Member/rememberMember'
 
@@ -65,6 +66,7 @@ export const createCommentSending = <Found extends Comment>() => {
 
   return async <Reply>(sending: Sending<Found>, send: (find: Find<Found>) => Promise<Reply | null>) => {
     const isSameMember = rememberMember()
+    hideBlackToast()
     const earlier = isUnanswered(sending) ? unanswered : undefined
     const found = earlier && (await findSent(earlier))
     if (!isSameMember()) return null

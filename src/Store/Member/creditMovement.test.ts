@@ -1,5 +1,7 @@
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
+import { client } from '@/Api/client'
 import { axiosSendCreditToUnivStudent } from '@/Api/users'
+import { useToastStore } from '@/Helper/toast'
 import { shownText, startPlatform } from '@/Store/testPlatform'
 import { createCreditMovement, lookingAfterwards } from './creditMovement'
 
@@ -52,6 +54,43 @@ test('a connection that comes back within seconds tells what became of the credi
   hurry({ pause: 20 })
   const before = platform.slowDown(history)
   expect(await cutOff(give(50), before, 2)).toMatchObject({ scale: 50 })
+  expect([giver.credit, shownText()]).toEqual([250, undefined])
+})
+
+test('credit that a slow platform takes after the app gave up waiting is found, and never told as failed', async () => {
+  const { giver, give } = await startGiving()
+  const { timeout } = client.defaults
+  onTestFinished(() => {
+    client.defaults.timeout = timeout
+  })
+  /** The app has given up waiting, and has looked in vain. */
+  const giveInVain = async () => {
+    platform.operate('fail-calls', { kind: 'SILENCE', calls: 1, path: 'send-credit-univ' })
+    const before = platform.slowDown(history)
+    const giving = give(50)
+    await before.asked
+    client.defaults.timeout = 200
+    before.deliver()
+    const looks = platform.countRequests(history)
+    await vi.waitFor(() => expect(platform.countRequests(history)).toBeGreaterThan(looks + 1), 10_000)
+    client.defaults.timeout = timeout
+    return { giving }
+  }
+
+  hurry({ pause: 50, total: 1_500 })
+  expect(await (await giveInVain()).giving).toBeNull()
+  expect(useToastStore.getState().toast).toMatchObject({
+    text1: expect.stringMatching(/^처리 결과를 확인하지 못했습니다/),
+    visibilityTime: 5_000,
+  })
+
+  hurry({ total: 20_000 })
+  const { giving } = await giveInVain()
+  await client.post('users/send-credit-univ', {
+    amount: 50,
+    receiverId: platform.member('classmate').user._id,
+  })
+  expect(await giving).toMatchObject({ scale: 50 })
   expect([giver.credit, shownText()]).toEqual([250, undefined])
 })
 

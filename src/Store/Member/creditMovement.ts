@@ -1,20 +1,27 @@
+import { client } from '@/Api/client'
 import { axiosGetCreditHistoriesFirst, axiosRefreshCreditHistories, type FindMovement } from '@/Api/users'
+import { hideBlackToast } from '@/Helper/toast'
 import type { CreditHistory } from '@/Model/user'
 import { rememberMember } from './rememberMember'
 
 /** In milliseconds: the connection that lost the answer may need a while until somebody tells what became of it. */
 export const lookingAfterwards = { timeout: 5_000, pause: 3_000, total: 20_000 }
 
-/** Asks for the newest movements until somebody answers. */
-const lookPatiently = async () => {
+/** Asks for the newest movements until somebody answers, and while the movement may still come, until it is there. */
+const lookPatiently = async (
+  findIn: (histories: CreditHistory[]) => CreditHistory | null,
+  mayStillCome: boolean,
+) => {
   const isSameMember = rememberMember()
   const { timeout, pause, total } = lookingAfterwards
   const end = performance.now() + total
   for (let left = total; left > 0 && isSameMember(); left = Math.ceil(end - performance.now())) {
     const page = await axiosRefreshCreditHistories({ timeout: Math.min(timeout, left) })
-    if (page) return page.creditHistories
+    const found = page && findIn(page.creditHistories)
+    if (found || (page && !mayStillCome)) return found
     await new Promise(resolve => setTimeout(resolve, Math.min(pause, end - performance.now())))
   }
+  return 'NOBODY_KNOWS'
 }
 
 /** Which of the member's movements it is: without a `type`, any in this direction. */
@@ -42,6 +49,8 @@ export const createCreditMovement = ({ isIncome, type }: Kind) => {
   }
 
   return async <Reply>(amount: number, send: (find: FindMovement) => Promise<Reply | null>) => {
+    // Before the history is read, which takes its time.
+    hideBlackToast()
     // Without it nobody could tell afterwards whether the credit has gone.
     const earlier = await axiosGetCreditHistoriesFirst()
     if (!earlier) return null
@@ -49,11 +58,13 @@ export const createCreditMovement = ({ isIncome, type }: Kind) => {
     if (found) return found
 
     const before = unanswered.get(amount) ?? new Set(earlier.creditHistories.map(({ _id }) => _id))
+    const sentAt = performance.now()
     const reply = await send(async wasRefused => {
       if (wasRefused) return null
       unanswered.set(amount, before)
-      const histories = await lookPatiently()
-      return histories ? findIn(histories) : 'NOBODY_KNOWS'
+      // The app gave up waiting, while a slow platform may still be at it. Timers can be a little early.
+      const isGivenUp = performance.now() - sentAt > 0.95 * client.defaults.timeout
+      return lookPatiently(findIn, isGivenUp)
     })
     if (reply) unanswered.delete(amount)
     return reply

@@ -14,9 +14,11 @@ import { changeStoredList } from '@/Helper/storage'
 import { VOTE_LOGS } from '@/Model/logs/vote'
 import type { Vote, VoteParticipation, VoteParticipationRequest } from '@/Model/vote'
 import { useAppStore } from '@/Store/appStore'
+import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
 import { inviteToDailyContent } from '@/Store/dailyContentState'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { createCreditMovement } from '@/Store/Member/creditMovement'
 import { getDemography } from '@/Store/Member/demography'
 import { doesUserMetBasicConditions } from '@/Store/Member/participationConditions'
 import { rememberMember } from '@/Store/Member/rememberMember'
@@ -194,21 +196,36 @@ export function makeVoteParticipation(
     },
 
     payCreditAndRevealVoteResult: async vote => {
-      const reply = await axiosShowVoteResult(
-        { voteId: vote._id, ...getDemography() },
-        findTaken(vote._id, [], async newVoteParticipation => ({ newVoteParticipation })),
+      const voteId = vote._id
+      const { SHOW_VOTE_RESULT_CREDIT: cost } = useDynamicVoteConstant.getState()
+      const findEarlier = findTaken(voteId, [], async newVoteParticipation => ({ newVoteParticipation }))
+      const pay = createCreditMovement({ isIncome: false })
+      const reply = await pay(cost, find =>
+        axiosShowVoteResult(
+          { voteId, ...getDemography() },
+          async wasRefused => (await findEarlier(wasRefused)) ?? find(wasRefused),
+        ),
       )
       refreshCredit()
       if (!reply) return false
-      get().spreadVoteParticipated({ vote, newVoteParticipation: reply.newVoteParticipation })
+      const newVoteParticipation =
+        'newVoteParticipation' in reply
+          ? reply.newVoteParticipation
+          : { _id: '', voteId, selectedOptionIndexes: [], createdAt: reply.createdAt }
+      get().spreadVoteParticipated({ vote, newVoteParticipation })
       return true
     },
 
     issueVoteStatTicket: async vote => {
-      const reply = await axiosIssueVoteStatTicket({ ...vote, ...getDemography() })
+      const { voteId } = vote
+      const { VOTE_STAT_TICKET_CREDIT: cost } = useDynamicVoteConstant.getState()
+      // The platform sells them once: whoever asks again pays nothing.
+      const pay = createCreditMovement({ isIncome: false })
+      const reply = await pay(cost, find => axiosIssueVoteStatTicket({ ...vote, ...getDemography() }, find))
       refreshCredit()
       if (!reply) return false
-      set({ voteStatTickets: [reply.newVoteStatTicket, ...get().voteStatTickets] })
+      const ticket = 'newVoteStatTicket' in reply ? reply.newVoteStatTicket : { voteId }
+      set({ voteStatTickets: [ticket, ...get().voteStatTickets] })
       return true
     },
   }

@@ -128,15 +128,31 @@ test('who pays for a result sees it, and has less credit', async () => {
   expect(useUserStore.getState().user.credit).toBe(credit - 100)
 })
 
-test('a result that was paid for shows at the next press when its answer was lost, and is paid once', async () => {
+test('a result that was paid for shows though its answer was lost', async () => {
   await platform.logIn('linked')
   const { credit } = useUserStore.getState().user
   platform.loseAnswer('POST votes/show-result')
-  expect(await votes().payCreditAndRevealVoteResult(findVote('vote-brunch'))).toBe(false)
   expect(await votes().payCreditAndRevealVoteResult(findVote('vote-brunch'))).toBe(true)
   await platform.calm()
+  expect(shownText()).toBeUndefined()
   expect(votes().voteParticipations[0]).toMatchObject({ voteId: 'vote-brunch', selectedOptionIndexes: [] })
   expect(useUserStore.getState().user.credit).toBe(credit - 100)
+})
+
+const showResult = (voteId: string) => votes().payCreditAndRevealVoteResult(findVote(voteId))
+const showStatistics = (voteId: string) => votes().issueVoteStatTicket({ voteId, voteTitle: '' })
+
+test.each([
+  ['the result of another vote', () => showResult('vote-name-cat')],
+  ['the statistics of the same vote', () => showStatistics('vote-brunch')],
+])('what was paid for %s does not pay for a result that failed before', async (_, payOther) => {
+  await platform.logIn('linked')
+  const { user } = platform.member('linked')
+  const { credit } = user
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'votes/show-result' })
+  expect(await showResult('vote-brunch')).toBe(false)
+  expect([await payOther(), user.credit]).toEqual([true, credit - 100])
+  expect([await showResult('vote-brunch'), user.credit]).toEqual([true, credit - 200])
 })
 
 test('a result that was asked for in vain is not free for who cannot pay afterwards', async () => {
