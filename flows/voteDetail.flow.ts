@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
 import { memberOf } from './finding'
@@ -45,6 +45,14 @@ const commentOf = (page: Page, text: string) =>
     .filter({ hasText: text })
     .filter({ has: page.getByRole('button', { name: /^좋아요/ }) })
     .last()
+
+/** The rows whose writer the member has blocked, on votes and projects. */
+const commentsOfBlocked = (page: Page) =>
+  page
+    .getByText('(차단한 사용자의 댓글입니다)')
+    .locator('xpath=ancestor::div[.//*[local-name()="circle"]][1]')
+
+const owlOf = (row: Locator) => row.locator('circle').first().getAttribute('fill')
 
 const openMenu = async (page: Page, item: string) => {
   await page.getByRole('button', { name: '메뉴', exact: true }).click()
@@ -210,12 +218,12 @@ test('who writes anonymously is known by neither name nor owl', async ({ page, b
   const reader = await browser.newPage({ baseURL: url, viewport: { width: 390, height: 3_000 } })
   Object.assign(world.voteComments.get(voteId)?.[0] ?? {}, { createdAt: undefined })
   await openApp(reader, world, 'newcomer', voteId)
-  const owlOf = (text: string) => commentOf(reader, text).locator('circle').first().getAttribute('fill')
-  const own = await owlOf('작성자예요')
+  const readOwl = (text: string) => owlOf(commentOf(reader, text))
+  const own = await readOwl('작성자예요')
   await expect(commentOf(reader, '작성자예요').getByText('글쓴이')).toBeVisible()
   for (const text of ['누구게요?', '한 번 더, 누구게요?']) {
     await expect(commentOf(reader, text).getByText('익명')).toBeVisible()
-    expect(await owlOf(text)).not.toBe(own)
+    expect(await readOwl(text)).not.toBe(own)
   }
   await expect(reader.getByText('NaN')).toHaveCount(0)
 
@@ -224,8 +232,39 @@ test('who writes anonymously is known by neither name nor owl', async ({ page, b
   await goBack(reader)
   await openVote(reader, voteId)
   await expect(commentOf(reader, '누구게요?').getByText('글쓴이')).toBeVisible()
-  expect(await owlOf('작성자예요')).not.toBe(own)
+  expect(await readOwl('작성자예요')).not.toBe(own)
   await reader.close()
+})
+
+test('whoever blocks an anonymous writer is not told who it was, on votes and projects', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const { world } = platform
+  const [named, , hidden] = world.voteComments.get('vote-quit-or-stay') ?? []
+  const [onProject] = world.researchComments.get('project-fridge') ?? []
+  const { author, authorId } = named
+  Object.assign(hidden, { authorId, anonymous: true, author: { nickname: '익명' } })
+  Object.assign(onProject, { authorId, author })
+  await openApp(page, world, 'newcomer', 'vote-quit-or-stay')
+  await commentOf(page, hidden.content).getByRole('button', { name: '답글달기' }).click()
+  await expect(fieldOf(page)).toHaveAttribute('placeholder', '익명님에게 답글 다는 중')
+  await openMenuOf(page, hidden.content, '이 사용자의 글 보지 않기')
+
+  const rows = commentsOfBlocked(page)
+  await expect(rows).toHaveText([/^차단한 사용자/, /^차단한 사용자/])
+  await expect(page.getByText(author?.nickname ?? '')).toHaveCount(0)
+  const owls = await Promise.all([0, 1].map(row => owlOf(rows.nth(row))))
+  expect(owls[0]).toBe(owls[1])
+  await expect(fieldOf(page)).toHaveAttribute('placeholder', '차단한 사용자님에게 답글 다는 중')
+
+  await phone.follow({ researchId: 'project-fridge' })
+  const row = commentsOfBlocked(page).filter({ visible: true })
+  await expect(row).toHaveText(/^차단한 사용자/)
+  expect(await owlOf(row)).toBe(owls[0])
+  await row.getByRole('button', { name: '답글달기' }).click()
+  await expect(page.getByPlaceholder('차단한 사용자님에게 답글 달기')).toBeVisible()
 })
 
 test('an advertisement pays once, for a look at a page that was there', async ({

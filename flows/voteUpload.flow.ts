@@ -182,6 +182,30 @@ test('while a vote is being sent only its words are open, and while they are sav
   expect(['첫 제목', '새 제목'].map(each => votesCalled(world, each).length)).toEqual([0, 1])
 })
 
+test('whoever leaves while a vote is being sent is asked nothing, and hears that it is up', async ({
+  page,
+  phone,
+  network,
+  platform: { world },
+}) => {
+  await openApp(page, phone, 'member')
+  await page.getByRole('tab', { name: '커뮤니티' }).click()
+  await button(page, '글쓰기').click()
+  await write(page, { title: '느린 투표', category: '음식', options: ['네', '아니요'] })
+  const arrive = await network.hold('POST v1/votes/images')
+  await publish(page).click()
+  await expect(option(page, 1)).not.toBeEditable()
+  await phone.pressBack()
+  await button(page, '글쓰기').click()
+  await expect(button(page, '업로드 중...')).toBeDisabled()
+  expect(await page.getByRole('dialog').count()).toBe(0)
+
+  arrive()
+  await expect(page.getByText('투표가 올라갔습니다')).toBeVisible()
+  await expect(page.getByRole('textbox', { name: '제목' })).toHaveValue('')
+  expect(votesCalled(world, '느린 투표')).toHaveLength(1)
+})
+
 test('a suggestion completes the draft that asked for it, and no later one', async ({
   page,
   phone,

@@ -49,6 +49,24 @@ test('two members vote and talk on the same vote, and see each other’s doing',
   expect(world.ballots.get(voteId)).toHaveLength(after.participantsNum)
 })
 
+test('whoever asks anonymously stays unnamed in their own comments and answers', async () => {
+  const { call, member, world } = callPlatform()
+  const voteId = 'vote-quit-or-stay'
+  Object.assign(world.votes.get(voteId) ?? {}, { anonymous: true })
+  const parentCommentId = world.voteComments.get(voteId)?.[0]._id
+  for (const more of [{}, { parentCommentId }]) {
+    const body = { voteId, content: '제 이야기예요', anonymous: false, ...more }
+    await call('POST /v1/votes/comments', asMember('member', body))
+    await call('POST /v1/votes/comments', asMember('student', body))
+  }
+  const { reply } = await call(`GET /v1/votes/${voteId}/comments`, { as: 'classmate' })
+  const names = [...reply.comments.slice(-2), ...reply.replies.slice(0, 2)].map(
+    ({ author }) => author.nickname,
+  )
+  const { nickname } = member('student').user
+  expect(names).toEqual(['익명', nickname, '익명', nickname])
+})
+
 test('a device without a member votes once', async () => {
   const { call } = callPlatform()
   const body = { voteId: 'vote-winter-coat', selectedOptionIndexes: [1], fcmToken: 'phone-1' }

@@ -243,8 +243,11 @@ export interface WebViewMessage {
   origin: string
 }
 
-/** How a load ended. Only a page that arrived is good; `status` is the error that its server answered with. */
-export type WebViewLoad = { good: true } | { good: false; status?: number }
+/**
+ * How a load ended. Only a page that arrived is good; `status` is the error that its server answered with. Nothing can be
+ * run, heard or told in a sealed page: browsers keep those of other origins to themselves.
+ */
+export type WebViewLoad = { good: true; sealed?: true } | { good: false; status?: number }
 
 export interface WebViewHandle {
   /** Runs in the page that stands there by then, whosever it is: `onlyAt` binds a script to an origin. */
@@ -306,6 +309,9 @@ export interface BackKey {
   onPress(handler: () => boolean): Unsubscribe
   leaveApp(): void
 }
+
+/** Also before the tab is closed or leads elsewhere: while `wouldAsk` is true the browser asks whether that is meant. */
+export type AskBeforeReload = (wouldAsk: () => boolean) => Unsubscribe
 
 export interface KeyboardEvents {
   onShow(listener: (keyboard: { height: number }) => void): Unsubscribe

@@ -56,6 +56,7 @@ type LoginRequiringAction =
   | 'RESEARCH_COMMENT'
   | 'RESEARCH_UPLOAD'
   | 'VOTE_PARTICIPATE'
+  | 'VOTE_SCRAP'
   | 'VOTE_STAT'
   | 'VOTE_UPLOAD'
   | 'VOTE_COMMENT'
@@ -65,6 +66,7 @@ type LoginRequiringAction =
   | 'PARTNER_REGISTRATION'
   | 'MYPAGE'
   | 'COUPON'
+  | 'DAILY_CONTENT'
 
 type CertificateRequiringAction = 'RESEARCH_PARTICIPATE' | 'VOTE_PARTICIPATE' | 'DAILY_FORTUNE'
 

@@ -61,11 +61,12 @@ export const voteCommentRoutes = (world: World) => {
   }
 
   const writerOf = (vote: Vote, member: Member, isAnonymous: boolean) => {
+    const isHiddenAuthor = vote.anonymous && vote.authorId === member.user._id
     const choice = member.activities.voteParticipations.find(each => each.voteId === vote._id)
     const ageGroup = ageGroupOf(member, world.now())
     return {
       authorId: member.user._id,
-      author: isAnonymous ? anonymousAuthor : authorOf(member),
+      author: isAnonymous || isHiddenAuthor ? anonymousAuthor : authorOf(member),
       selectedOptionIndexes: choice?.selectedOptionIndexes,
       ...(vote.revealDemoInfo && { gender: member.property.gender, ageGroup }),
     }

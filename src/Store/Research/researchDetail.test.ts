@@ -199,11 +199,15 @@ beforeEach(() => {
   platform.world.researchComments.set('project-snack-testers', pageOfComments(25))
 })
 
-test('a comment just posted hides none of the pages to come, and none stands twice', async () => {
+const openAndComment = async () => {
   await platform.logIn('newcomer')
   await open('project-snack-testers')
   comments().setCommentInput('저도 신청했어요')
   await comments().uploadComment()
+}
+
+test('a comment just posted hides none of the pages to come, and none stands twice', async () => {
+  await openAndComment()
   expect(comments().researchDetailComments).toHaveLength(21)
   expect(comments().commentInput).toBe('')
 
@@ -212,6 +216,8 @@ test('a comment just posted hides none of the pages to come, and none stands twi
   await comments().uploadReply()
 
   await comments().getResearchDetailComments('project-snack-testers')
+  expect(comments().researchDetailComments).toHaveLength(21)
+  comments().showNextPage?.()
   await comments().getResearchDetailComments('project-snack-testers')
   const shown = comments().researchDetailComments
   expect(shown).toEqual(platform.world.researchComments.get('project-snack-testers'))
@@ -220,6 +226,23 @@ test('a comment just posted hides none of the pages to come, and none stands twi
   expect(detail().researchDetail.commentsNum).toBe(
     platform.world.researches.get('project-snack-testers')?.commentsNum,
   )
+})
+
+test('behind a new comment that is the last one no page is offered', async () => {
+  platform.world.researchComments.set('project-snack-testers', pageOfComments(20))
+  await openAndComment()
+  await comments().getResearchDetailComments('project-snack-testers')
+  expect(comments()).toMatchObject({ showNextPage: undefined, noMoreComments: true })
+  expect(comments().researchDetailComments).toHaveLength(21)
+})
+
+test('a page that did not come below a new comment is asked for with one press', async () => {
+  await openAndComment()
+  platform.loseAnswer('GET researches/comments')
+  await comments().getResearchDetailComments('project-snack-testers')
+  expect(comments().researchDetailComments).toHaveLength(21)
+  await comments().getResearchDetailComments('project-snack-testers')
+  expect(comments().researchDetailComments).toHaveLength(26)
 })
 
 test('a comment and a reply whose answers are lost stand once', async () => {

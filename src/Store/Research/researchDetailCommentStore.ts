@@ -8,6 +8,7 @@ import {
   axiosUploadResearchReply,
 } from '@/Api/researches'
 import { appendCommentPage } from '@/Helper/commentPages'
+import { createHeldPage } from '@/Helper/heldPage'
 import { newestOnly } from '@/Helper/newestOnly'
 import { getReportText } from '@/Helper/reportText'
 import { showBlackToast } from '@/Helper/toast'
@@ -33,6 +34,8 @@ interface ResearchDetailCommentStore {
   lastPagedCommentId?: string
   commentLoading: boolean
   noMoreComments: boolean
+  /** Lets the next page in, which has come but would push a new comment out of sight. */
+  showNextPage?: () => void
 
   /** What the input answers; null for a comment of its own. */
   targetCommentOrReply: Written | null
@@ -63,7 +66,9 @@ interface ResearchDetailCommentStore {
   clearResearchDetailCommentStates: () => void
 }
 
-const SCROLL_DELAY = 500
+/** Milliseconds that new rows get to find their place before the list scrolls to them. */
+const PAGE_SETTLES = 500
+const NEW_COMMENT_SETTLES = 200
 
 const isReply = (target: Written): target is ResearchReplyEntry => 'commentId' in target
 
@@ -102,6 +107,8 @@ const entryOf = (reply: Uploaded) => {
 }
 
 export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCommentStore>((set, get) => {
+  const nextPage = createHeldPage(showNextPage => set({ showNextPage }))
+
   /** For the open project; with `parentId` it is an answer to that comment. */
   const upload = async (
     { researchId, content, parentId }: { researchId: string; content: string; parentId?: string },
@@ -127,7 +134,13 @@ export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCom
     if (!reply) return
     const entry = entryOf(reply)
     if (isReply(entry)) get().addReply(entry)
-    else get().addComment(entry)
+    else {
+      get().addComment(entry)
+      nextPage.hold(true)
+      setTimeout(() => {
+        if (isStillOpen()) scrollToEnd()
+      }, NEW_COMMENT_SETTLES)
+    }
     get().clearCommentInputStates()
   }
 
@@ -152,17 +165,28 @@ export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCom
       set({ commentLoading: true })
       const page = await axiosGetResearchComments({ researchId, commentId })
       if (!isNewest()) return
-      set({ commentLoading: false })
-      if (!page) return
-      set({
-        researchDetailComments: appendCommentPage(get().researchDetailComments, page, commentId),
-        lastPagedCommentId: page.at(-1)?._id ?? commentId,
-        noMoreComments: page.length === 0,
-      })
-      if (scrollToBottom)
-        setTimeout(() => {
-          if (isNewest()) scrollToEnd()
-        }, SCROLL_DELAY)
+      if (!page) {
+        // Whoever asks for it again wants it.
+        nextPage.hold(false)
+        return set({ commentLoading: false })
+      }
+      const isMore = page.some(({ _id }) => get().researchDetailComments.every(held => held._id !== _id))
+      const letIn = () => {
+        // What was written before the first page came stands behind it.
+        const leadsToEnd = scrollToBottom || (!commentId && get().researchDetailComments.length > 0)
+        set({
+          commentLoading: false,
+          researchDetailComments: appendCommentPage(get().researchDetailComments, page, commentId),
+          lastPagedCommentId: page.at(-1)?._id ?? commentId,
+          noMoreComments: !isMore,
+        })
+        if (leadsToEnd)
+          setTimeout(() => {
+            if (isNewest()) scrollToEnd()
+          }, PAGE_SETTLES)
+      }
+      if (commentId && isMore) nextPage.whenWanted(letIn)
+      else letIn()
     },
 
     setTargetCommentOrReply: targetCommentOrReply => set({ targetCommentOrReply }),
@@ -242,10 +266,12 @@ export const useResearchDetailCommentStore = createGlobalStore<ResearchDetailCom
     clearResearchDetailCommentStates: () => {
       askForPage()
       sendOnce = createSending()
+      nextPage.hold(false)
       set({
         researchDetailComments: [],
         lastPagedCommentId: undefined,
         noMoreComments: false,
+        showNextPage: undefined,
         commentLoading: false,
         commentUploading: false,
         reporting: false,

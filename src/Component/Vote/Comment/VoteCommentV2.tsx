@@ -14,6 +14,7 @@ import type { Vote, VoteComment, VoteCommentReaction } from '@/Model/vote'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
+import { useIsBlocked } from '@/Store/Member/useIsBlocked'
 import { useUserStore } from '@/Store/Member/userStore'
 import { CommentHeart } from './CommentHeart'
 import {
@@ -132,6 +133,7 @@ const pop = (scale: Animated.Value) => {
 
 /** Operators learn whose comment it is by a long press, also where others don't. */
 const Avatar = ({ authorId, randomizeOffset }: { authorId: string; randomizeOffset: number }) => {
+  const userId = useIsBlocked(authorId) ? undefined : authorId
   const tellWriter = async () => {
     if (!useDynamicOperationConstant.getState().getMultiAccountAvailable()) return
     const writer = await axiosGetAuthorInfo(authorId)
@@ -139,7 +141,7 @@ const Avatar = ({ authorId, randomizeOffset }: { authorId: string; randomizeOffs
   }
   return (
     <Pressable accessible={false} tabIndex={-1} onLongPress={tellWriter} style={styles.avatar}>
-      <CharacterThumbnailIcon userId={authorId} randomizeOffset={randomizeOffset} size={moderateScale(32)} />
+      <CharacterThumbnailIcon userId={userId} randomizeOffset={randomizeOffset} size={moderateScale(32)} />
     </Pressable>
   )
 }
@@ -154,6 +156,7 @@ const HeaderLine = ({
   isOwn,
 }: Props & { isOwn: boolean }) => {
   const viewerId = useUserStore(state => state.user._id)
+  const writerBlocked = useIsBlocked(comment.authorId)
   const choice = getWriterChoice(comment, voteDetail)
   const choosable =
     supportCommentChoice && !commentChosen && isAuthor(viewerId, voteAuthorId) && !isOwn && !isHidden(comment)
@@ -165,7 +168,12 @@ const HeaderLine = ({
           {voteDetail.revealDemoInfo && (
             <Text style={styles.demography}>{`${getDemographicLabel(comment)} • `}</Text>
           )}
-          {getWriterName(comment, { viewerId, voteAuthorId, voteAnonymous: voteDetail.anonymous })}
+          {getWriterName(comment, {
+            viewerId,
+            voteAuthorId,
+            voteAnonymous: voteDetail.anonymous,
+            writerBlocked,
+          })}
         </Text>
         {choice && (
           <Text numberOfLines={1} style={[styles.choice, styles.shrinking]}>
@@ -187,8 +195,7 @@ const HeaderLine = ({
 const isHidden = ({ deleted, blocked }: VoteComment) => deleted || blocked
 
 const Body = ({ comment }: { comment: VoteComment }) => {
-  const writerBlocked = useUserStore(state => state.userRelation.blockedUserIds.includes(comment.authorId))
-  const hiddenText = getHiddenText(comment, writerBlocked)
+  const hiddenText = getHiddenText(comment, useIsBlocked(comment.authorId))
   return (
     <Text lineBreakStrategyIOS="hangul-word" style={[styles.content, hiddenText && styles.hidden]}>
       {hiddenText ?? comment.content}

@@ -28,6 +28,14 @@ test.each([
   expect(getWriterName(comment, { viewerId: 'viewer', voteAuthorId: 'author', voteAnonymous })).toBe(name)
 })
 
+test.each([
+  ['the author', {}],
+  ['an operator', operator],
+])('a blocked writer is named by nothing, also as %s', (_, author) => {
+  const reading = { viewerId: 'viewer', voteAuthorId: 'other', writerBlocked: true }
+  expect(getWriterName({ authorId: 'other', author }, reading)).toBe('차단한 사용자')
+})
+
 test('a visitor wrote nothing and no vote', () => {
   expect(getWriterName({ authorId: '' }, { viewerId: '', voteAuthorId: '' })).toBe('(삭제된 사용자)')
 })

@@ -4,6 +4,8 @@ import type { Vote, VoteComment } from '@/Model/vote'
 
 export const DELETED_USER = '(삭제된 사용자)'
 export const VOTE_AUTHOR = '글쓴이'
+/** Names nobody: a name would tell who wrote the anonymous words that the same block hides. */
+export const BLOCKED_USER = '차단한 사용자'
 
 type Writing = Pick<VoteComment, 'author' | 'authorId' | 'anonymous'>
 type Voting = Pick<Vote, 'authorId'> & Partial<Pick<Vote, 'anonymous'>>
@@ -20,12 +22,15 @@ interface Reading {
   viewerId: string
   voteAuthorId: string
   voteAnonymous?: boolean
+  writerBlocked?: boolean
 }
 
 /** Who wrote a comment, as the viewer knows them. */
-export const getWriterName = (comment: Writing, { viewerId, voteAuthorId, voteAnonymous }: Reading) => {
+export const getWriterName = (comment: Writing, reading: Reading) => {
   const { author, authorId } = comment
+  const { viewerId, voteAuthorId, voteAnonymous, writerBlocked } = reading
   if (isAuthor(viewerId, authorId)) return '내 댓글'
+  if (writerBlocked) return BLOCKED_USER
   if (author?.userType === 'ADMIN') return '운영팀'
   if (isCalledAuthor(comment, { authorId: voteAuthorId, anonymous: voteAnonymous })) return VOTE_AUTHOR
   return author ? (author.nickname ?? '') : DELETED_USER

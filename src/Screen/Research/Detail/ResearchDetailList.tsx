@@ -26,6 +26,7 @@ export const ResearchDetailList = ({ listRef }: Props) => {
   const comments = useResearchDetailCommentStore(state => state.researchDetailComments)
   const commentLoading = useResearchDetailCommentStore(state => state.commentLoading)
   const noMoreComments = useResearchDetailCommentStore(state => state.noMoreComments)
+  const showNextPage = useResearchDetailCommentStore(state => state.showNextPage)
 
   const isEmpty = comments.length === 0
 
@@ -41,15 +42,16 @@ export const ResearchDetailList = ({ listRef }: Props) => {
         items: comments,
         loading: isEmpty && commentLoading,
         failed: isEmpty && !noMoreComments,
-        gettingOlder: !isEmpty && commentLoading,
-        noMore: noMoreComments,
+        gettingOlder: !isEmpty && commentLoading && !showNextPage,
+        noMore: noMoreComments || showNextPage !== undefined,
       }}
       rows={comments}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item, index }) => <ResearchComment comment={item} index={index} />}
       Header={<ResearchSections />}
       Loading={<ActivityIndicator color={themeColors().blue.main} />}
-      Failed={<AskAgain onPress={getComments} />}
+      Failed={<MoreComments text="댓글 다시 불러오기" onPress={getComments} />}
+      Footer={showNextPage && <MoreComments text="댓글 더 불러오기" onPress={showNextPage} />}
       Empty={null}
       nearEnd={1}
       onRefresh={getComments}
@@ -61,9 +63,9 @@ export const ResearchDetailList = ({ listRef }: Props) => {
   )
 }
 
-const AskAgain = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={styles.askAgain}>
-    <Text style={styles.askAgainText}>댓글 다시 불러오기</Text>
+const MoreComments = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={styles.more}>
+    <Text style={styles.moreText}>{text}</Text>
   </Pressable>
 )
 
@@ -87,8 +89,13 @@ const ResearchSections = () => {
 const styles = StyleSheet.create({
   // The bottom bar lies over the list.
   content: { paddingBottom: moderateScale(64) },
-  askAgain: { justifyContent: 'center', minHeight: 44, paddingHorizontal: moderateScale(20) },
-  askAgainText: {
+  more: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: moderateScale(20),
+  },
+  moreText: {
     ...font.medium,
     fontSize: moderateScale(13),
     color: themeColors().blue.text,

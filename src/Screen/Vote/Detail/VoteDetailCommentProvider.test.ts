@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { client } from '@/Api/client'
 import { now, setClock } from '@/Helper/clock'
+import { useToastStore } from '@/Helper/toast'
 import { HOUR } from '@/Model/durations'
 import { BlankVote } from '@/Model/vote'
 import { useUserStore } from '@/Store/Member/userStore'
@@ -118,7 +119,33 @@ test('words of which nobody knows are looked for at the next press, also hours l
   const later = now().getTime() + 3 * HOUR
   setClock(() => later)
   await store.getState().uploadComment()
-  expect([store.getState().commentInput, countOnPlatform('들렸나요?')]).toEqual(['', 1])
+  expect([store.getState().commentInput, countOnPlatform('들렸나요?'), shownText()]).toEqual([
+    '',
+    1,
+    undefined,
+  ])
+})
+
+test('words that may be there already are not sent again unseen, nor for the member who came meanwhile', async () => {
+  await platform.logIn('newcomer')
+  const store = openComments(longVote)
+  const send = store.getState().uploadComment
+  store.getState().setCommentInput('한 번만')
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 3, path: 'comments' })
+  for (let press = 0; press < 2; press += 1) {
+    useToastStore.setState({ toast: null })
+    await send()
+    expect(shownText()).toMatch(/^처리 결과를 확인하지 못했습니다/)
+  }
+  expect(platform.countRequests('POST v1/votes/comments')).toBe(1)
+
+  const look = platform.slowDown(`GET v1/votes/${longVote}/comments`)
+  const sending = send()
+  await look.asked
+  await platform.logIn('member')
+  look.deliver()
+  await sending
+  expect(countOnPlatform('한 번만')).toBe(0)
 })
 
 test('the same words from another day, further down, are not taken for those that failed', async () => {
@@ -182,6 +209,36 @@ test('the switch follows an anonymous vote until it is pressed, and a sending le
   expect(sent().commentAnonymous).toBe(true)
   const [{ anonymous: hidden }] = platform.world.voteComments.get('vote-cafe-ad') ?? []
   expect(hidden).toBe(true)
+})
+
+test.each([
+  ['an answer on the first page', 3, true],
+  ['a comment on the second page', 30, false],
+])('whoever spoke anonymously in %s goes on so, unless they press the switch', async (_, place, isAnswer) => {
+  const comment = platform.world.voteComments.get(longVote)?.[place]
+  if (!comment) throw new Error(`There is no comment ${place}`)
+  const own = { authorId: platform.member('newcomer').user._id, anonymous: true }
+  if (isAnswer) comment.replies = [{ ...comment, _id: 'own', parentCommentId: comment._id, ...own }]
+  else Object.assign(comment, own)
+
+  const visitor = openComments(longVote)
+  onTestFinished(visitor.getState().followMember())
+  const pressed = openComments(longVote)
+  pressed.getState().toggleCommentAnonymous()
+  pressed.getState().toggleCommentAnonymous()
+  const readSwitches = async () => {
+    await platform.calm()
+    for (const store of [visitor, pressed]) {
+      await store.getState().getComments()
+      await store.getState().getNewerComments()
+    }
+    return [visitor, pressed].map(store => store.getState().commentAnonymous)
+  }
+  expect(await readSwitches()).toEqual([false, false])
+  await platform.logIn('newcomer')
+  expect(await readSwitches()).toEqual([true, false])
+  await platform.logIn('member')
+  expect(await readSwitches()).toEqual([false, false])
 })
 
 test('who logs in on a vote finds their likes and their words, but not those of the member before', async () => {

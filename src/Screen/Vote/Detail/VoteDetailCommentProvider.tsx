@@ -8,6 +8,8 @@ import {
   axiosUploadVoteComment,
 } from '@/Api/votes'
 import { keyboard } from '@/Device/keyboard'
+import { createHeldPage } from '@/Helper/heldPage'
+import { isAuthor } from '@/Helper/isAuthor'
 import { newestOnly } from '@/Helper/newestOnly'
 import { createPages, noPages } from '@/Helper/pages'
 import { createScreenStore } from '@/Helper/screenStore'
@@ -38,8 +40,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
   createStore<VoteDetailComments>()((set, get) => {
     /** The switch for anonymity has been pressed. */
     let isSwitched = false
-    /** The list has scrolled to the end for a comment just written, not for the next page, which would push it away. */
-    let showsNewComment = false
+    const nextPage = createHeldPage(showNextPage => set({ showNextPage }))
     let leadsToComments = scrollToComment
     /** Each member begins a draft of their own. */
     const beginDraft = newestOnly()
@@ -53,25 +54,27 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
     }
     const rowOf = (comment: VoteComment) => sortComments(get()).findIndex(({ _id }) => _id === comment._id)
 
-    const waitForMember = () =>
-      new Promise<void>(resolve => {
-        const showNextPage = () => {
-          showsNewComment = false
-          set({ showNextPage: undefined })
-          resolve()
-        }
-        set({ showNextPage })
-      })
+    const scrollToNewComment = () => scrollToRow(sortComments(get()).length - 1)
+
+    const isOwnAnonymous = ({ anonymous, authorId }: VoteComment) =>
+      anonymous && isAuthor(useUserStore.getState().user._id, authorId)
 
     const pages = createPages<VoteComment>({
       read: () => get().comments,
-      write: changed => set({ comments: { ...get().comments, ...changed } }),
+      write: changed => {
+        set({ comments: { ...get().comments, ...changed } })
+        get().setCommentState(detail.getState().voteDetail)
+      },
       load: async last => {
         const before = get()
         const page = await axiosGetVoteComments(detail.getState().voteId, last && { commentId: last._id })
-        if (!page) return null
+        if (!page) {
+          // Whoever asks for it again wants it.
+          nextPage.hold(false)
+          return null
+        }
         const isMore = without(page.comments, get().postedComments).length > 0
-        if (last && isMore && showsNewComment) await waitForMember()
+        if (last && isMore) await new Promise<void>(nextPage.whenWanted)
         const accept = () => {
           const { postedComments, replies, commentReactions } = get()
           if (last)
@@ -85,7 +88,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
           else {
             // Of what was posted, only what came after the question can be missing in the answer.
             const posted = without(postedComments, before.postedComments)
-            showsNewComment = posted.length > 0
+            nextPage.hold(posted.length > 0)
             set({
               fixedComments: page.fixedComments ?? [],
               postedComments: posted,
@@ -93,6 +96,8 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
               commentReactions: page.commentReactions,
               showNextPage: undefined,
             })
+            // It stands behind the page that has come.
+            if (posted.length > 0) setTimeout(scrollToNewComment, FIRST_PAGE_SETTLES)
           }
         }
         return { items: page.comments, accept }
@@ -133,7 +138,6 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
             isSwitched = false
             set({
               commentInput: '',
-              commentAnonymous: detail.getState().voteDetail.anonymous,
               targetComment: undefined,
               reportTargetComment: undefined,
               multiAccount: undefined,
@@ -145,7 +149,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
         }),
 
       setCommentState: vote => {
-        if (!isSwitched) set({ commentAnonymous: vote.anonymous })
+        if (!isSwitched) set({ commentAnonymous: vote.anonymous || sortComments(get()).some(isOwnAnonymous) })
       },
       setCommentInput: commentInput => set({ commentInput }),
       toggleCommentAnonymous: () => {
@@ -208,9 +212,9 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
           detail.getState().showModal({ modalType: 'CREDIT_EVENT' })
           useCreditHistoryStore.getState().getNewerCreditHistories()
         }
-        if (!targetComment) showsNewComment = true
+        if (!targetComment) nextPage.hold(true)
         setTimeout(
-          () => scrollToRow(targetComment ? rowOf(targetComment) : sortComments(get()).length - 1),
+          () => (targetComment ? scrollToRow(rowOf(targetComment)) : scrollToNewComment()),
           NEW_COMMENT_SETTLES,
         )
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { useAppStore } from '@/Store/appStore'
 import { startPlatform } from '@/Store/testPlatform'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { createVoteDetail } from './VoteDetailProvider'
@@ -20,4 +21,14 @@ test('a copy of the vote that was asked for before the ballot keeps its count, a
   await loading
   expect(detail.getState().voteDetail.nonMemberParticipantsNum).toBe(nonMemberParticipantsNum + 1)
   stopFollowing()
+})
+
+test('a visitor who scraps a vote is asked to log in', async () => {
+  await createVoteDetail({ voteId: 'vote-brunch' }).getState().toggleVoteScrap()
+  expect(useAppStore.getState()).toMatchObject({
+    appModalVisible: true,
+    appModalType: 'REQUIRE_LOGIN',
+    appModalProps: { requireLogin: { type: 'VOTE_SCRAP' } },
+  })
+  expect(platform.countRequests('PATCH votes/scrap')).toBe(0)
 })

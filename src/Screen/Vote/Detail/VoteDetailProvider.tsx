@@ -5,6 +5,7 @@ import { createModalState } from '@/Helper/modalState'
 import { createScreenStore } from '@/Helper/screenStore'
 import { BlankVote, type Vote } from '@/Model/vote'
 import type { ScreenProps } from '@/Navigation/routes'
+import { useAppStore } from '@/Store/appStore'
 import { rememberVotes } from '@/Store/Vote/rememberVotes'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import type { VoteDetail, VoteDetailModalProps, VoteDetailModalType } from './voteDetail'
@@ -61,7 +62,7 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
       },
 
       toggleVoteScrap: async () => {
-        if (get().scrapping) return false
+        if (!useAppStore.getState().checkLoginAndShowModal('VOTE_SCRAP') || get().scrapping) return false
         set({ scrapping: true })
         const { updatedVote } = await useVoteStore.getState().toggleVoteScrap(voteId)
         set({ scrapping: false })

@@ -15,6 +15,7 @@ import { CategoryBotPicture } from '@/Resource/CategoryBotPicture'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
 import { rememberUserProperty } from '@/Store/Member/rememberUserInfo'
+import { useIsBlocked } from '@/Store/Member/useIsBlocked'
 import { useUserStore } from '@/Store/Member/userStore'
 import { FadingHint } from './FadingHint'
 import { EditPencilIcon, LockClockIcon } from './menuIcons'
@@ -85,7 +86,7 @@ const DotMenu = () => {
   const { showModal } = useVoteDetailStore().getState()
   const navigation = useAppNavigation()
   const author = useUserStore(state => isAuthor(state.user._id, voteDetail.authorId))
-  const authorBlocked = useUserStore(state => state.userRelation.blockedUserIds.includes(voteDetail.authorId))
+  const authorBlocked = useIsBlocked(voteDetail.authorId)
   const { checkLoginAndShowModal, openUserReportModal } = useAppStore.getState()
   const asMember = (action: () => void) => () => {
     if (checkLoginAndShowModal('VOTE_REPORT')) action()

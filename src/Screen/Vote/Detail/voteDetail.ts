@@ -102,7 +102,10 @@ export interface VoteDetailComments {
   getNewerComments: () => Promise<void>
   /** Another member finds their own likes, but not what the one before had written; gives the end of it. */
   followMember: () => () => void
-  /** Takes over whether the vote is anonymous, unless the switch has been set by then. */
+  /**
+   * Until the switch is pressed, it is on where the vote is anonymous, and where the member has spoken anonymously: below such
+   * words their name would tell whose they are.
+   */
   setCommentState: (vote: Vote) => void
   setCommentInput: (text: string) => void
   toggleCommentAnonymous: () => void

@@ -3,9 +3,11 @@ import { StyleSheet } from 'react-native'
 import { Screen } from '@/Component/Container'
 import { TitleAndCloseIconScreenHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
+import { showBlackToast } from '@/Helper/toast'
 import { useIsShown } from '@/Helper/useIsShown'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
+import { useAskBeforeReload } from '@/Navigation/useAskBeforeReload'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { useAppStore } from '@/Store/appStore'
 import { VoteUploadScreenModal } from './Modal/VoteUploadScreenModal'
@@ -27,12 +29,13 @@ import { useVoteUploadStore } from './voteUploadStore'
 export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadScreen'>) => {
   const navigation = useAppNavigation()
   const isShown = useIsShown()
-  const { handleVoteUploadStart, handleBackButton, setUseAISuggestedCategory, uploadVote } =
+  const { handleVoteUploadStart, wouldAskToLeave, handleBackButton, setUseAISuggestedCategory, uploadVote } =
     useVoteUploadStore.getState()
 
   const start = useEffectEvent(() => handleVoteUploadStart(params?.categoryValue))
   useEffect(() => start(), [])
   useBackKey(handleBackButton)
+  useAskBeforeReload(wouldAskToLeave)
 
   const close = () => {
     if (handleBackButton()) return
@@ -43,7 +46,9 @@ export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadS
   const publish = async (options?: { skipValidationCheck: boolean }) => {
     if (!useAppStore.getState().checkLoginAndShowModal('VOTE_UPLOAD')) return
     const vote = await uploadVote(options)
-    if (vote && isShown()) navigation.replace('VoteDetailScreen', { vote })
+    if (!vote) return
+    if (isShown()) navigation.replace('VoteDetailScreen', { vote })
+    else showBlackToast({ text1: '투표가 올라갔습니다' })
   }
 
   return (

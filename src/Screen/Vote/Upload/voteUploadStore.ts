@@ -66,6 +66,7 @@ interface VoteUploadStore {
   /** The upload screen has opened, for this category if it's given. */
   handleVoteUploadStart: (categoryValue?: string) => void
   appendVoteUploadLog: (name: string) => void
+  wouldAskToLeave: () => boolean
   /** Whether the screen stays, since there is a draft to ask about. */
   handleBackButton: () => boolean
   setUseAISuggestedCategory: (used: boolean) => void
@@ -200,6 +201,8 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
     ...emptyDraft(),
 
     handleVoteUploadStart: categoryValue => {
+      // What is being sent is no draft: it becomes one again if it fails.
+      if (get().uploading) return
       if (hasDraft()) return get().showVoteUploadModal('CONTINUE')
       const category = useDynamicVoteConstant
         .getState()
@@ -209,9 +212,10 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
 
     appendVoteUploadLog: name => set({ voteUploadLogs: [...get().voteUploadLogs, name] }),
 
+    // What is being sent can't be cancelled any more, and stays as a draft if it fails.
+    wouldAskToLeave: () => !get().uploading && hasDraft(),
     handleBackButton: () => {
-      // What is being sent can't be cancelled any more, and stays as a draft if it fails.
-      if (get().uploading || !hasDraft()) return false
+      if (!get().wouldAskToLeave()) return false
       get().showVoteUploadModal('BLOCK_EXIT')
       return true
     },

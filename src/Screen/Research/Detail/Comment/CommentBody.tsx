@@ -2,15 +2,17 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { CharacterThumbnailIcon } from '@/Component/Icon'
 import { ThreeDotMenu, type ThreeDotMenuOption } from '@/Component/Menu'
 import { themeColors } from '@/Component/Theme/theme'
+import { getHiddenText } from '@/Component/Vote/Comment/commentTexts'
 import { moderateScale } from '@/Helper/scale'
 import { getRelativeDatePassed } from '@/Helper/timeText'
 import type { ResearchCommentEntry, ResearchReplyEntry } from '@/Model/research'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
+import { useIsBlocked } from '@/Store/Member/useIsBlocked'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
-import { getHiddenText, getWriterName } from './commentTexts'
+import { getWriterName } from './getWriterName'
 
 interface Props {
   entry: ResearchCommentEntry | ResearchReplyEntry
@@ -22,9 +24,9 @@ interface Props {
 /** Who wrote what, with the ways to answer and to report it: the same for comments and replies. */
 export const CommentBody = ({ entry, avatarSize, onReport, onReportUser }: Props) => {
   const researchAuthorId = useResearchDetailScreenStore(state => state.researchDetail.authorId)
-  const blockedUserIds = useUserStore(state => state.userRelation.blockedUserIds)
+  const writerBlocked = useIsBlocked(entry.authorId)
   const isOwn = useUserStore(state => state.user._id === entry.authorId)
-  const hiddenText = getHiddenText(entry, blockedUserIds)
+  const hiddenText = getHiddenText(entry, writerBlocked)
 
   const answer = () => {
     if (!useAppStore.getState().checkLoginAndShowModal('RESEARCH_COMMENT')) return
@@ -41,17 +43,20 @@ export const CommentBody = ({ entry, avatarSize, onReport, onReportUser }: Props
   const menuOptions = [
     forMembers('신고하기', onReport),
     forMembers('이 사용자 신고하기', onReportUser),
-    ...(blockedUserIds.includes(entry.authorId)
+    ...(writerBlocked
       ? []
       : [forMembers('이 사용자의 글 보지 않기', () => useUserStore.getState().blockUser(entry.authorId))]),
   ]
 
   return (
     <View style={styles.row}>
-      <CharacterThumbnailIcon userId={entry.authorId} size={avatarSize} />
+      <CharacterThumbnailIcon userId={writerBlocked ? undefined : entry.authorId} size={avatarSize} />
       <View style={styles.middle}>
         <Text style={styles.writer}>
-          {[getWriterName(entry, researchAuthorId), entry.createdAt && getRelativeDatePassed(entry.createdAt)]
+          {[
+            getWriterName(entry, { researchAuthorId, writerBlocked }),
+            entry.createdAt && getRelativeDatePassed(entry.createdAt),
+          ]
             .filter(Boolean)
             .join(' • ')}
         </Text>

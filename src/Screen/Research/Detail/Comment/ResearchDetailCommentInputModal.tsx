@@ -3,11 +3,13 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { BlackTextInput, growing } from '@/Component/Input'
 import { TapGuard } from '@/Component/Modal/Overlay'
 import { themeColors } from '@/Component/Theme/theme'
+import { BLOCKED_USER } from '@/Component/Vote/Comment/commentTexts'
 import { rememberFocus } from '@/Device/rememberFocus'
 import { moderateScale } from '@/Helper/scale'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { PaperAirplanePicture } from '@/Resource/PaperAirplanePicture'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
+import { useIsBlocked } from '@/Store/Member/useIsBlocked'
 import { useResearchDetailCommentStore } from '@/Store/Research/researchDetailCommentStore'
 
 const { grey, blue } = themeColors()
@@ -18,7 +20,7 @@ export const ResearchDetailCommentInputModal = () => {
   const commentUploading = useResearchDetailCommentStore(state => state.commentUploading)
   const target = useResearchDetailCommentStore(state => state.targetCommentOrReply)
   const { setCommentInput } = useResearchDetailCommentStore.getState()
-  const nickname = target?.author?.nickname
+  const nickname = useIsBlocked(target?.authorId) ? BLOCKED_USER : target?.author?.nickname
   // The field takes the focus before the window could remember whose it was.
   const [returnFocus] = useState(rememberFocus)
   useEffect(() => returnFocus, [returnFocus])

@@ -7,6 +7,7 @@ import { touchArea } from '@/Component/Theme/touchArea'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { PaperAirplanePicture } from '@/Resource/PaperAirplanePicture'
+import { useIsBlocked } from '@/Store/Member/useIsBlocked'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
 import { useVoteDetailContext } from '../VoteDetailProvider'
@@ -53,7 +54,8 @@ const Field = () => {
   const commentUploadable = isLoggedIn || voteDetail.allowNonMemberComment === true
 
   const isEmpty = commentInput === ''
-  const placeholder = getCommentPlaceholder(voteDetail, targetComment)
+  const isTargetBlocked = useIsBlocked(targetComment?.authorId)
+  const placeholder = getCommentPlaceholder(voteDetail, targetComment, isTargetBlocked)
   const release = targetComment && (
     <XSymbol
       size={12}
