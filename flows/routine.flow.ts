@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { button, memberOf, press } from './finding'
-import { expect, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 /** The cards of what is still to be done come first. */
 const openNextContent = (page: Page) =>
@@ -102,6 +102,125 @@ test.describe('from Monday morning on', () => {
     expect(user.credit).toBe(before + 41)
     expect(activities.dailyAccomplishments).toMatchObject([{ dateString: '2030-03-04', checked: true }])
   })
+
+  test('who has done all but going to bed is let go, and led there from an hour before', async ({
+    page,
+    phone,
+    clock,
+    platform,
+  }) => {
+    const { activities } = memberOf(platform.world, 'newcomer')
+    const dateString = '2030-03-04'
+    const contents = ['SLEEP', 'FORTUNE', 'EMOTION'] as const
+    activities.dailyContentSetting = { contents: [...contents], wakeupTime: 8 * 60, sleepTime: 23 * 60 }
+    activities.dailyContentParticipations = [{ date: dateString, birthYear: 1990 }]
+    activities.dailyEmotions = [{ _id: 'joy', dateString, mainEmotion: 'JOY' }]
+    await phone.open({ as: 'newcomer' })
+    await openNextContent(page)
+    await page.getByRole('radio', { name: /기상 시간/ }).click()
+    await press(page, '기록하기')
+    await press(page, '확인')
+    await expectToStandOn(page, 'HomeLandingScreen')
+
+    await phone.follow({ inAppLink: 'FORTUNE' })
+    await expect(button(page, '확인')).toBeVisible()
+    await clock.set('2030-03-04T22:00')
+    await press(page, '10 더 받기')
+    await expect(page.getByRole('radio', { name: /취침 시간/ })).toBeVisible()
+  })
+})
+
+/** A pressed message starts the app. */
+const startAt = (inAppLink: string) => ({ initialMessage: { data: { inAppLink } } })
+
+const logIn = async (page: Page, name: string) => {
+  await press(page, '이미 계정이 있어요 로그인')
+  await page.getByLabel('이메일', { exact: true }).fill(`${name}@tolvane.example`)
+  await page.getByLabel('비밀번호', { exact: true }).fill('tolvane1234')
+  await page.keyboard.press('Enter')
+}
+
+test('a visitor picks a card where the app begins, signs up with a certification, and reads its fortune', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  test.slow()
+  await phone.open({ kept: { 'event-routine': '' } })
+  await press(page, '오늘의 루틴 시작하기')
+  const card = page.getByRole('radio', { name: '말띠 (午)' })
+  await card.click()
+  await button(page, '확인').dblclick()
+  await press(page, '로그인하러 가기')
+  await press(page, '카카오로 시작하기')
+  const kakao = page.frameLocator('iframe[title="kakao"]')
+  await kakao.getByLabel('이메일').fill('horse@tolvane.example')
+  await press(kakao, '동의하고 계속하기')
+  await press(page, '동의하고 시작하기')
+  await press(page, '저장하고 톨바네 시작하기')
+  await press(page, '본인인증하고 300크레딧 받기')
+  await press(page.frameLocator('iframe[title="certification"]'), '인증하기')
+  await press(page.getByRole('dialog'), '닫기')
+
+  // The certification has told the birthday: the card counts all the same.
+  await expect(card).toBeChecked()
+  await press(page, '확인')
+  await expect(page.getByText('2026년생')).toBeVisible()
+  const { activities } = memberOf(platform.world, 'horse')
+  expect(activities.dailyContentParticipations).toMatchObject([{ birthYear: 2026 }])
+})
+
+test('who picks a card and logs in finds the fortune that they have read today', async ({ page, phone }) => {
+  await phone.open({ outside: startAt('FORTUNE') })
+  await page.getByRole('radio', { name: '말띠 (午)' }).click()
+  await press(page, '확인')
+  await press(page, '로그인하러 가기')
+  await logIn(page, 'regular')
+  await expect(page.getByText('1994년생')).toBeVisible()
+})
+
+test('a fortune that comes late counts for nobody who has logged in meanwhile', async ({
+  page,
+  phone,
+  network,
+  platform,
+}) => {
+  const arrive = await network.hold('GET daily-contents/fortunes')
+  await phone.open({ as: 'member', outside: startAt('FORTUNE') })
+  await expect(page.getByText('오늘의 운세를 가져오고 있어요')).toBeVisible()
+  await phone.follow({ screen: 'AuthLandingScreen' })
+  await logIn(page, 'student')
+  await expectToStandOn(page, 'HomeLandingScreen')
+  arrive()
+  await letPass(page, 500)
+  expect(memberOf(platform.world, 'student').activities.dailyContentParticipations).toEqual([])
+})
+
+test('a feeling and the times of a visitor wait for the login, and the page of the times stays', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  await phone.open({ outside: startAt('EMOTION') })
+  const joy = page.getByRole('radio', { name: '기쁨' })
+  await joy.click()
+  await press(page, '기록하기')
+  await press(page, '다음에 하기')
+  await expect(joy).toBeChecked()
+
+  await phone.follow({ inAppLink: 'SLEEP' })
+  await press(page, '다음')
+  await expect(page.getByText('목표 취침 시각도 알려주세요')).toBeVisible()
+  await press(page, '다음')
+  await press(page, '목표 설정 완료')
+  await press(page, '로그인하러 가기')
+  await logIn(page, 'regular')
+  await press(page, '목표 설정 완료')
+  await press(page.getByRole('dialog').filter({ hasText: '10 크레딧을 드려요' }), '확인')
+  await letPass(page, 300)
+  await expect(page.getByRole('radio', { name: /기상 시간/ })).toBeVisible()
+  const { activities } = memberOf(platform.world, 'regular')
+  expect(activities.dailyContentSetting).toMatchObject({ wakeupTime: 7 * 60, sleepTime: 0 })
 })
 
 test('a day on which every answer gets lost once is finished all the same, and each part is paid once', async ({

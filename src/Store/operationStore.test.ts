@@ -179,6 +179,8 @@ test('an invitation to the routine takes no other window’s place', async () =>
   expect(useAppStore.getState().appModalType).toBe('SHARE')
 })
 
+const finishedDays = 'GET operation/daily-routine-calendar'
+
 test('an app that stands open hears what others did, every ten minutes, and keeps what changed meanwhile', async () => {
   const uploaded = 'GET researches/uploaded'
   const openAt = (time: string) => {
@@ -212,9 +214,31 @@ test('an app that stands open hears what others did, every ten minutes, and keep
 
   // Another phone has finished the day.
   activities.dailyAccomplishments = [{ _id: 'day', dateString: today, consecutiveDays: 7, checked: false }]
+  platform.loseAnswer(finishedDays)
   openAt('2030-03-05T08:00')
   await platform.calm()
+  openAt('2030-03-05T08:01')
+  await platform.calm()
   expect(operation().dailyAccomplishments).toEqual(activities.dailyAccomplishments)
+  openAt('2030-03-05T08:02')
+  await platform.calm()
+  expect(platform.countRequests(finishedDays)).toBe(2)
+})
+
+test('a failure to hear of finished days that comes late is nothing to the next member', async () => {
+  await platform.logIn('regular')
+  setClock(() => new Date('2030-03-05T08:00').getTime())
+  platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'operation/daily-routine-calendar' })
+  const slow = platform.slowDown(finishedDays)
+  operation().refreshNews()
+  await slow.asked
+  await useUserStore.getState().logout()
+  await platform.logIn('newcomer')
+  slow.deliver()
+  await platform.calm()
+  operation().refreshNews()
+  await platform.calm()
+  expect(platform.countRequests(finishedDays)).toBe(1)
 })
 
 test('each animal has a fortune of its own, which is asked for once a day', async () => {

@@ -41,6 +41,7 @@ import {
 } from '@/Model/operation'
 import type { UserActivities } from '@/Model/user'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { rememberMember } from '@/Store/Member/rememberMember'
 import { rememberUserProperty } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
@@ -391,11 +392,16 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
   },
 
   getFinishedDays: async since => {
+    const isSameMember = rememberMember()
     const reply = await axiosGetDailyRoutineCalendarData({
       startDateString: getUnifiedDateString(since),
       endDateString: getUnifiedDateString(),
     })
-    if (!reply) return
+    if (!reply) {
+      // A gift may wait there: the next visit asks again.
+      if (isSameMember()) set({ newsAskedAt: since })
+      return
+    }
     const { dailyAccomplishments: known } = get()
     const unheard = reply.dailyAccomplishments.filter(({ _id }) => !known.some(day => day._id === _id))
     set({ dailyAccomplishments: [...known, ...unheard] })

@@ -1,13 +1,16 @@
 import { createContext, type ReactNode, useContext } from 'react'
 import { createStore } from 'zustand'
 import { axiosUpdateUserDeprioritizedCategories } from '@/Api/users'
+import { now } from '@/Helper/clock'
 import { createModalState, type ModalState } from '@/Helper/modalState'
 import { createScreenStore } from '@/Helper/screenStore'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { useClockReading } from '@/Helper/useClockReading'
 import { HOME_DAILYCONTENT_LOGS } from '@/Model/logs/dailyContent'
 import type { DailyContentType } from '@/Model/operation'
 import { BlankVote, type Vote, type VoteParticipationRequest } from '@/Model/vote'
 import { type AppNavigation, useAppNavigation } from '@/Navigation/navigation'
+import { useAppStore } from '@/Store/appStore'
 import { getDailyContentState, useDailyContentState } from '@/Store/dailyContentState'
 import { saveActionLog } from '@/Store/eventLogging'
 import { rememberUserProperty } from '@/Store/Member/rememberUserInfo'
@@ -16,6 +19,7 @@ import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
 import { getParticipatableVotes } from '@/Store/Vote/voteEligibility'
 import { useVoteStore } from '@/Store/Vote/voteStore'
+import { findNextPage } from './nextPage'
 
 export type DailyContentModalType =
   | 'BLOCK_EXIT'
@@ -38,7 +42,8 @@ interface DailyContentScreen extends ModalState<DailyContentModalType, DailyCont
   todayVote: Vote
 
   gotoDailyContent: (page: DailyContentType) => void
-  gotoNextDailyContent: () => Promise<void>
+  /** The member is done here for now. */
+  leave: () => Promise<void>
   gotoCheckDailyAccomplishment: () => void
   setupSleepTime: (times: {
     wakeupTime: number
@@ -59,6 +64,10 @@ interface DailyContentScreen extends ModalState<DailyContentModalType, DailyCont
 
 const { sleep_page, vote_page, emotion_page } = HOME_DAILYCONTENT_LOGS
 
+const SECOND = 1_000
+
+const getMinuteOfDay = () => now().getHours() * 60 + now().getMinutes()
+
 const createDailyContentScreen = (navigation: AppNavigation) =>
   createStore<DailyContentScreen>()((set, get) => {
     let nextVotePlace = 0
@@ -69,10 +78,7 @@ const createDailyContentScreen = (navigation: AppNavigation) =>
       todayVote: BlankVote,
 
       gotoDailyContent: page => navigation.setParams({ page }),
-      gotoNextDailyContent: async () => {
-        const { nextContent } = getDailyContentState()
-        if (nextContent) return get().gotoDailyContent(nextContent)
-        set({ modalVisible: false, modalType: undefined })
+      leave: async () => {
         // The request that records the finished day may have got no answer: the screen then stays for its gift.
         const { checkDailyAccomplishmentAchieved } = useOperationStore.getState()
         if (!(await checkDailyAccomplishmentAchieved())) navigation.goBack()
@@ -80,6 +86,7 @@ const createDailyContentScreen = (navigation: AppNavigation) =>
       gotoCheckDailyAccomplishment: () => navigation.replace('OperationCompleteDailyContentScreen'),
 
       setupSleepTime: async times => {
+        if (!useAppStore.getState().checkLoginAndShowModal('DAILY_CONTENT')) return null
         const reply = await useOperationStore.getState().updateDailyContentSetting({
           dailyContentSetting: times,
           onCredit: () => get().showModal({ modalType: 'COMPLETE_SLEEP_TIME_SETUP' }),
@@ -115,14 +122,16 @@ const createDailyContentScreen = (navigation: AppNavigation) =>
         navigation.navigate('OperationDailyEmotionScreen')
       },
       updateTodayEmotion: async emotion => {
+        if (!useAppStore.getState().checkLoginAndShowModal('DAILY_CONTENT')) return false
         saveActionLog(emotion.dailyEmotionId ? emotion_page.update_emotion : emotion_page.participate_emotion)
         const { nextContent } = getDailyContentState()
+        const nextPage = findNextPage('EMOTION', getMinuteOfDay())
         set({ participating: true })
         const saved = await useOperationStore
           .getState()
           .updateDailyEmotion({ ...emotion, participateOnDailyContent: true })
         set({ participating: false })
-        if (saved && nextContent && nextContent !== 'EMOTION') get().gotoNextDailyContent()
+        if (saved && nextPage && nextContent !== 'EMOTION') get().gotoDailyContent(nextPage)
         return saved
       },
 
@@ -145,7 +154,15 @@ const [ScreenProvider, useScreen] = createScreenStore({
   missing: 'DailyContent Context가 제공되지 않았습니다.',
 })
 
-const PageContext = createContext<DailyContentType>('SLEEP')
+interface Place {
+  /** The content on show. */
+  page: DailyContentType
+  /** Now, since midnight. */
+  minute: number
+  nextDailyContent?: DailyContentType
+}
+
+const PlaceContext = createContext<Place>({ page: 'SLEEP', minute: 0 })
 
 interface Props {
   /** The content on show. It changes in place, and all else lives on. */
@@ -155,9 +172,11 @@ interface Props {
 
 export const DailyContentScreenProvider = ({ page, children }: Props) => {
   const navigation = useAppNavigation()
+  const minute = useClockReading(getMinuteOfDay, SECOND)
+  const nextDailyContent = useReading(() => findNextPage(page, minute))
   return (
     <ScreenProvider opening={navigation}>
-      <PageContext value={page}>{children}</PageContext>
+      <PlaceContext value={{ page, minute, nextDailyContent }}>{children}</PlaceContext>
     </ScreenProvider>
   )
 }
@@ -174,7 +193,8 @@ const findOfToday = <Item extends { dateString: string }>(items: Item[]) =>
 /** The screen's own state, and where the member stands in today's routine. */
 export const useDailyContentContext = () => {
   const screen = useScreen()
-  const page = useContext(PageContext)
+  const place = useContext(PlaceContext)
+  const { nextDailyContent } = place
   const day = useDailyContentState()
   const contents = useReading(() => useOperationStore.getState().dailyContentSetting?.contents ?? [])
   const accomplishment = useReading(() => findOfToday(useOperationStore.getState().dailyAccomplishments))
@@ -189,11 +209,10 @@ export const useDailyContentContext = () => {
 
   return {
     ...screen,
-    page,
+    ...place,
     contents,
     recordsOf,
     remainCredit: day.remainCredit,
-    remainedContents: day.remainedContents,
     participateTodayWakeup: day.participateTodayWakeup,
     participateTodaySleep: day.participateTodaySleep,
     participateDailyFortuneToday: day.participateTodayFortune,
@@ -205,7 +224,8 @@ export const useDailyContentContext = () => {
     /** Getting up and going to bed count apart. */
     dailyContentNumbers: contents.includes('SLEEP') ? 4 : 3,
     completedDailyContentNumbers: contents.flatMap(content => recordsOf[content]).filter(Boolean).length,
-    nextDailyContent: day.nextContent,
-    nextDailyContentText: day.nextContent && nextTexts[day.nextContent],
+    nextDailyContentText: nextDailyContent && nextTexts[nextDailyContent],
+    gotoNextDailyContent: () =>
+      nextDailyContent ? screen.gotoDailyContent(nextDailyContent) : screen.leave(),
   }
 }

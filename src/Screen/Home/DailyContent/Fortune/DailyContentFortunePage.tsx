@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
 import { FortuneFailedPage } from './FortuneFailedPage'
 import { FortuneResultPage } from './FortuneResultPage'
 import { LoadingPage } from './LoadingPage'
-import { ZodiacSelectPage } from './ZodiacSelectPage'
+import { type PickedCard, ZodiacSelectPage } from './ZodiacSelectPage'
 
 /** For a participation that doesn't say whose fortune was read. */
 const SOME_YEAR = 2025
@@ -19,12 +20,18 @@ const getProfileYear = () => Number(useUserStore.getState().userProperty.birthda
 
 /** Today's fortune: at once for whoever has told their birth year, else by a card. */
 export const DailyContentFortunePage = () => {
+  const memberId = useUserStore(state => state.user._id)
+  const [manualFortuneYear, setManualFortuneYear] = useState<number>()
+  // Whoever logs in here finds a day of their own, and the card that they picked before.
+  return <MemberFortune key={memberId} {...{ manualFortuneYear, setManualFortuneYear }} />
+}
+
+const MemberFortune = ({ manualFortuneYear, setManualFortuneYear }: PickedCard) => {
   const hasFortune = useReading(
     () => useOperationStore.getState().todayFortune.date === getUnifiedDateString(),
   )
   const participation = useReading(findParticipation)
   const [loading, setLoading] = useState(true)
-  const [manualFortuneYear, setManualFortuneYear] = useState<number>()
   const started = useRef(false)
 
   const load = async () => {
@@ -33,9 +40,11 @@ export const DailyContentFortunePage = () => {
       const { getTodayFortune, participateDailyContent } = useOperationStore.getState()
       const earlier = findParticipation()
       const birthYear = getProfileYear()
+      const isSameMember = rememberMember()
       if (earlier) await getTodayFortune(earlier.birthYear ?? SOME_YEAR)
       else if (birthYear) {
         await getTodayFortune(birthYear)
+        if (!isSameMember()) return
         await participateDailyContent({ birthYear })
         await useCreditHistoryStore.getState().getNewerCreditHistories()
       }

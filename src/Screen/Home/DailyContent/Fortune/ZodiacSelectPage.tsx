@@ -5,23 +5,24 @@ import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
+import { useAppStore } from '@/Store/appStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { HomeDailyContentHeader } from '../HomeDailyContentHeader'
 import { PageFoot, pageButton } from '../pageParts'
 import { getZodiacPicture, zodiacCards } from './zodiac'
 
-interface Props {
+export interface PickedCard {
   manualFortuneYear?: number
   setManualFortuneYear: (year?: number) => void
 }
 
-export const ZodiacSelectPage = ({ manualFortuneYear, setManualFortuneYear }: Props) => {
+export const ZodiacSelectPage = ({ manualFortuneYear, setManualFortuneYear }: PickedCard) => {
   const [loading, run] = useBusy()
 
   const confirm = () =>
     run(async () => {
-      if (!manualFortuneYear) return
+      if (!manualFortuneYear || !useAppStore.getState().checkLoginAndShowModal('DAILY_CONTENT')) return
       const { getTodayFortune, participateDailyContent } = useOperationStore.getState()
       if (!(await getTodayFortune(manualFortuneYear))) return
       await participateDailyContent({ birthYear: manualFortuneYear })

@@ -65,7 +65,7 @@ const HomeDailyContentBlockExitModal = () => {
 }
 
 const HomeDailyContentCompleteSleepTimeSetupModal = () => {
-  const { setModalVisible, gotoNextDailyContent } = useDailyContentContext()
+  const { setModalVisible } = useDailyContentContext()
   return (
     <StandardModal
       setModalVisible={setModalVisible}
@@ -77,10 +77,7 @@ const HomeDailyContentCompleteSleepTimeSetupModal = () => {
           key="confirm"
           color="PURPLE"
           text="확인"
-          onPress={() => {
-            setModalVisible(false)
-            gotoNextDailyContent()
-          }}
+          onPress={() => setModalVisible(false)}
           style={pageButton}
         />,
       ]}

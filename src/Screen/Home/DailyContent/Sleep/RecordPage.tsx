@@ -8,7 +8,6 @@ import { themeColors } from '@/Component/Theme/theme'
 import { now } from '@/Helper/clock'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
-import { useClockReading } from '@/Helper/useClockReading'
 import { HOME_DAILYCONTENT_LOGS } from '@/Model/logs/dailyContent'
 import { font } from '@/Resource/font'
 import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationConstant'
@@ -29,10 +28,6 @@ import { formatMinute, judgeRecording } from './sleepRules'
 
 type Row = 'WAKEUP' | 'SLEEP'
 
-const SECOND = 1_000
-
-const getMinuteOfDay = () => now().getHours() * 60 + now().getMinutes()
-
 interface Props {
   wakeupTime: number
   sleepTime: number
@@ -44,9 +39,8 @@ const { record_wakeup_time, record_sleep_time } = HOME_DAILYCONTENT_LOGS.sleep_p
 /** The member notes when they got up and when they go to bed. */
 export const RecordPage = ({ wakeupTime, sleepTime, setEditMode }: Props) => {
   const context = useDailyContentContext()
-  const { participateTodayWakeup, participateTodaySleep, nextDailyContent } = context
+  const { minute, participateTodayWakeup, participateTodaySleep, nextDailyContent } = context
   const shortestTerm = useDynamicOperationConstant(state => state.MIN_WAKE_SLEEP_TERM)
-  const minute = useClockReading(getMinuteOfDay, SECOND)
   const [selected, setSelected] = useState<Row>()
   const [message, setMessage] = useState<string>()
   const [recording, run] = useBusy()

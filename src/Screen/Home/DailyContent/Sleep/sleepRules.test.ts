@@ -59,3 +59,28 @@ test('targets that lie apart on the clock but not in a service day are too close
   })
   expect(standing.isTooShort).toBe(true)
 })
+
+test.each([
+  ['06:30', '06:24', 'WAKEUP SLEEP', false],
+  ['06:30', '06:25', 'WAKEUP SLEEP', true],
+  ['06:30', '06:59', 'WAKEUP', true],
+  ['06:30', '07:00', 'WAKEUP SLEEP', false],
+  // The running day still lacks its record.
+  ['06:30', '06:25', 'SLEEP', false],
+  ['00:02', '23:56', 'WAKEUP', false],
+  ['00:02', '23:57', 'WAKEUP', true],
+  ['08:00', '06:59', 'WAKEUP SLEEP', false],
+])(
+  'who aims at %s and comes at %s, done: "%s", is told to wait until seven: %s',
+  (wakeup, time, done, waits) => {
+    const { subtitle } = judgeRecording({
+      wakeupTime: at(wakeup),
+      sleepTime: at('20:00'),
+      minute: at(time),
+      participateTodayWakeup: done.includes('WAKEUP'),
+      participateTodaySleep: done.includes('SLEEP'),
+      shortestTerm: 240,
+    })
+    expect(subtitle === '기상 시간은 오전 7시부터 기록할 수 있어요').toBe(waits)
+  },
+)

@@ -23,6 +23,10 @@ export const getGap = (wakeup: number, sleep: number) =>
 /** A night's hours belong to the day before. */
 export const toServiceDayMinute = (minute: number) => (minute < DAY_STARTS_AT * HOUR ? minute + DAY : minute)
 
+/** Going to bed can wait until an hour before its time. */
+export const isNearBedtime = (sleepTime: number, minute: number) =>
+  toServiceDayMinute(sleepTime) - toServiceDayMinute(minute) <= HOUR
+
 /** "오전 7:05" */
 export const formatMinute = (minute: number) => {
   const ofDay = minute % DAY
@@ -50,11 +54,15 @@ export const judgeRecording = (day: RecordingDay) => {
     ...(day.participateTodaySleep ? [] : [sleep]),
   ]
   const target = open.length > 0 ? Math.min(...open) : undefined
-  const left = target === undefined ? 0 : target - toServiceDayMinute(day.minute)
+  const minute = toServiceDayMinute(day.minute)
+  const left = target === undefined ? 0 : target - minute
+  // Whoever gets up before the next service day begins is reminded, but this one has its record.
+  const isUpTooEarly = day.participateTodayWakeup && minute >= day.wakeupTime + DAY - RIGHT_TIME
   return {
     isTooShort: Math.abs(sleep - wakeup) < day.shortestTerm,
     isRightTime: Math.abs(left) <= RIGHT_TIME,
     ...getWords({ isDone: open.length === 0, left, isForBed: target === sleep }),
+    ...(isUpTooEarly && { subtitle: '기상 시간은 오전 7시부터 기록할 수 있어요' }),
   }
 }
 

@@ -12,13 +12,7 @@ interface Props {
 
 export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes, leaveDeletedVote }: Props) => {
   const context = useDailyContentContext()
-  const { todayVote, participateVoteToday, participating, nextDailyContent, remainedContents } = context
-  // Without a vote the way leads past it: to whatever else is open, going to bed last.
-  const others = remainedContents.filter(content => content !== 'VOTE')
-  const next =
-    hasVote || nextDailyContent !== 'VOTE'
-      ? nextDailyContent
-      : (others.find(content => content !== 'SLEEP') ?? others[0])
+  const { todayVote, participateVoteToday, participating, nextDailyContent } = context
 
   const vote = async () => {
     const outcome = await context.participateTodayVote({ vote: todayVote, selectedOptionIndexes })
@@ -45,14 +39,14 @@ export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes, leaveD
         {hasVote && (
           <RadiusButtonV3
             color="PURPLE"
-            variant={next ? 'HOLLOW' : 'SOLID'}
+            variant={nextDailyContent ? 'HOLLOW' : 'SOLID'}
             text="댓글도 확인하러 가기"
             loading={voteLoading}
             onPress={() => context.gotoTodayParticipatedVoteDetail(todayVote._id)}
             style={pageButton}
           />
         )}
-        {next && <MoreCreditButton onPress={() => context.gotoDailyContent(next)} />}
+        {nextDailyContent && <MoreCreditButton onPress={context.gotoNextDailyContent} />}
       </>
     )
   }
