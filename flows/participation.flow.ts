@@ -197,6 +197,11 @@ test('who takes part on a computer, by the link in the mail, is paid once, and t
   await expect(computer.getByText('이미 참여한 프로젝트예요')).toBeVisible()
   expect(participationsIn(member, researchId)).toHaveLength(1)
 
+  const mails = world.mails.length
+  await press(page, '참여 링크 받기')
+  await press(page, '링크 받기')
+  await expect(page.getByText('이미 참여한 프로젝트예요')).toBeVisible()
+  expect(world.mails).toHaveLength(mails)
   await page.reload()
   await expect(page.getByRole('button', { name: '참여 완료! 친구에게 공유해보세요' })).toBeVisible()
 })
@@ -225,6 +230,38 @@ test('the answer to a participation is lost: the credit is safe, and comes once'
   await expect(kept).toBeHidden()
   expect(member?.user.credit).toBe(before + credit)
   expect(participationsIn(member, 'project-fridge')).toHaveLength(1)
+})
+
+test('what the platform didn’t take is sent again when the member comes back to the app, but never into an open form', async ({
+  page,
+  phone,
+  platform,
+  network,
+}) => {
+  const member = await phone.open({ as: 'regular', outside: openAt('project-fridge') })
+  const before = member?.user.credit ?? 0
+  const { credit = 0 } = platform.world.researches.get('project-fridge') ?? {}
+  const sent: string[] = []
+  page.on('request', request => {
+    if (request.url().endsWith('/researches/participate')) sent.push(request.method())
+  })
+  await press(page, '참여하기')
+  await network.cut('POST researches/participate')
+  await answerForm(page)
+  await expect(modalOf(page).getByText('(걱정마세요, 크레딧은 안전해요!)')).toBeVisible()
+  await phone.returnToApp()
+  await letPass(page, 500)
+  expect(sent).toHaveLength(1)
+
+  await modalOf(page).getByRole('button', { name: '확인' }).click()
+  await expectToStandOn(page, 'MypageErroredParticipationScreen')
+  await phone.returnToApp()
+  await phone.returnToApp()
+  await expect(page.getByText(/프로젝트 참여 정보가 반영되었습니다/)).toBeVisible()
+  await phone.returnToApp()
+  await letPass(page, 500)
+  expect(sent).toHaveLength(2)
+  expect(member?.user.credit).toBe(before + credit)
 })
 
 test('the session ends while a member answers a form: the credit waits until they are logged in again', async ({

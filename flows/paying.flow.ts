@@ -1,6 +1,6 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
-import { button, tab } from './finding'
+import { button, scrollTo, tab } from './finding'
 import { expect, expectToStandOn, test } from './member'
 
 const toast = (page: Page, text: string) => page.getByText(text, { exact: false })
@@ -70,6 +70,8 @@ test('an author is refused, gives up, pays by card at last, and is charged once'
   await expect(button(page, '마감하기')).toBeVisible()
   await phone.pressBack()
   await expectToStandOn(page, 'HomeLandingScreen')
+  await tab(page, '프로젝트').click()
+  await scrollTo(page, page.getByRole('link', { name: projectOf(world, 'author-unpaid').title }))
 })
 
 test('a transfer that comes later is neither told as failed nor made twice, and the credits beside it leave once', async ({
@@ -216,15 +218,6 @@ const cardOf = (page: Page, title: string) =>
     .filter({ hasText: /결제하기|재등록하기|추가 수집하기|데이터 수집 중/ })
     .last()
 
-/** The list draws only what is near. */
-const scrollTo = async (page: Page, shown: Locator) => {
-  await page.mouse.move(195, 500)
-  await expect(async () => {
-    await page.mouse.wheel(0, 500)
-    await expect(shown).toBeVisible({ timeout: 200 })
-  }).toPass({ intervals: [0] })
-}
-
 test('a closed project is extended by card, and the project tab recruits for it again', async ({
   page,
   phone,
@@ -353,7 +346,7 @@ test('the card of a project without rewards leads to its own change, and to its 
   await expectToStandOn(page, 'ResearchExtendScreen')
 })
 
-test('another method ends in an inspection, which is asked for once', async ({
+test('an extension has to bring something, and another method ends in an inspection, which is asked for once', async ({
   page,
   phone,
   platform: { world },
@@ -362,8 +355,14 @@ test('another method ends in an inspection, which is asked for once', async ({
   await expect(tab(page, '홈')).toBeVisible()
   await phone.follow({ researchId: 'author-running' })
   await button(page, '등록 방식 변경 및 연장하기').click()
+  await button(page, '세부 정보 설정하기').click()
+  // Nobody pays for what the project has already.
+  await expect(page.getByText('데이터 수를 늘리거나 마감일을 늦춰 주세요')).toBeVisible()
+  await expect(button(page, '다음 단계로 이동')).toBeDisabled()
+  await button(page, '이전').click()
   await page.getByRole('radio', { name: 'Basic' }).click()
   await button(page, '세부 정보 설정하기').click()
+  await expect(page.getByText('요청하면 검수와 결제가 끝날 때까지 참여자 모집이 멈춰요')).toBeVisible()
   await page.getByLabel('필요한 데이터 수').fill('50')
   await button(page, '재등록 요청하기').dblclick()
   await expect(toast(page, '프로젝트 재등록 검수가 요청되었습니다.')).toBeVisible()
@@ -374,10 +373,11 @@ test('another method ends in an inspection, which is asked for once', async ({
   expect(projectOf(world, 'author-running')).toMatchObject({ uploadMethod: 'PAYMENT_PUBLISH', paid: false })
 })
 
-test('an author edits a project in the page, and the lists have its new title', async ({
+test('an author edits a project in the page, and the lists have its new title, and tell when it is sent back', async ({
   page,
   phone,
   network,
+  operate,
   platform: { world },
 }) => {
   const project = projectOf(world, 'author-inspection')
@@ -409,4 +409,12 @@ test('an author edits a project in the page, and the lists have its new title', 
   await expect(page.getByRole('heading', { name: title })).toBeVisible()
   await phone.pressBack()
   await expect(page.getByRole('link', { name: title })).toBeVisible()
+
+  await operate('return-research', { researchId: project._id, reason: '사진을 하나 더 넣어 주세요.' })
+  await page.getByRole('link', { name: title }).click()
+  await expect(button(page, '등록 요청')).toBeVisible()
+  await phone.pressBack()
+  await button(page, '수정이 필요해요').click()
+  await expectToStandOn(page, 'ResearchDetailScreen')
+  await expect(page.getByRole('heading', { name: title })).toBeVisible()
 })

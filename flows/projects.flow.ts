@@ -169,6 +169,29 @@ test('of two types chosen quickly, the one chosen last fills the list', async ({
   await expect(page.getByRole('link', { name: '우리 집 냉장고, 얼마나 비우고 사세요?' })).toBeHidden()
 })
 
+test('whoever comments on a project sees their words below the others, and more of those when they want', async ({
+  page,
+  phone,
+  platform: { world },
+}) => {
+  const [sample] = world.researchComments.get('project-fridge') ?? []
+  const others = Array.from({ length: 45 }, (_, place) => ({
+    ...sample,
+    _id: `comment-${place + 1}`,
+    content: `${place + 1}번째 댓글`,
+  }))
+  world.researchComments.set('project-fridge', others)
+  await phone.open({ as: 'member', outside: openAt('project-fridge') })
+  await press(page, '댓글 달기')
+  await page.getByRole('textbox', { name: '댓글' }).fill('저도 대파부터 버려요')
+  await press(page, '댓글 등록')
+  const own = page.getByText('저도 대파부터 버려요')
+  await expect(own).toBeInViewport()
+  await press(page, '댓글 더 불러오기')
+  await expect(page.getByText('21번째 댓글')).toBeInViewport()
+  await expect(own).not.toBeInViewport()
+})
+
 test('a member scraps a project, talks about it, reports a comment, and gives the project to a friend', async ({
   page,
   phone,

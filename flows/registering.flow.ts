@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { World } from '../server/world'
-import { tab } from './finding'
+import { scrollTo, tab } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
 
 const formOf = (page: Page) => page.frameLocator('iframe').last()
@@ -120,6 +120,7 @@ test('a project without rewards starts at once, costs its credits once though it
   expect(member?.activities.researchDraft).toBeUndefined()
   expect(member?.user.credit).toBe(before - 100)
   await phone.pressBack()
+  await scrollTo(page, page.getByRole('link', { name: newTitle }))
   await tab(page, '마이페이지').click()
   await expect(page.getByText(`${(before - 100).toLocaleString('ko-KR')} 크레딧`)).toBeVisible()
 })

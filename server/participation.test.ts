@@ -104,3 +104,15 @@ test('a submission that is sent again gets its participation back, and no second
   await submitAgain('student')
   expect(creditOf('student')).toBe(before + 2 * reward)
 })
+
+test('on a computer a form that can’t be watched isn’t shown, so that nobody answers it in vain', async () => {
+  const { call, research, member, world } = open(5)
+  world.participationLinks.set('secret', { memberId: member('student').user._id, researchId })
+  const visitPage = async () => (await call('GET /web-client/participate/secret')).reply
+  expect(await visitPage()).toContain('<iframe')
+  // As a project has it whose form stands elsewhere.
+  delete research.customInjectedJS
+  const shown = await visitPage()
+  expect(shown).toContain('지금은 참여할 수 없어요')
+  expect(shown).not.toContain('<iframe')
+})

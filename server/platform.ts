@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
+import { answerError } from './http/errorPage'
 import { sayWhereHereIs } from './http/here'
 import { refuse } from './http/refuse'
 import { makeTrouble } from './http/trouble'
@@ -72,7 +73,8 @@ export const createPlatform = ({ now }: { now: () => Date }) => {
     shareRoutes,
   ]
   for (const routes of resources) app.route('/', routes(world))
-  app.notFound(context => context.json({ customMessage: '찾을 수 없는 주소예요' }, 404))
+  app.notFound(() => refuse('찾을 수 없는 주소예요', 404))
+  app.onError(answerError)
   return { app, world }
 }
 

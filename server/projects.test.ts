@@ -415,3 +415,36 @@ test('a project that became "Free" without its author hearing of it takes over w
   expect(await send(change.title)).toMatchObject(change)
   expect(member('author').user.credit).toBe(credit - 100)
 })
+
+test.each([
+  ['whose time is up', 'author-ended'],
+  ['that was closed', 'author-closed'],
+  ['that is full', 'author-full'],
+])('nobody pays to pull up a project %s', async (_, researchId) => {
+  const { call, member } = callPlatform()
+  const { credit } = member('author').user
+  const pullUp = (body: object) => call('PATCH /researches/pullup', { as: 'author', body })
+  expect((await pullUp({ researchId })).status).toBe(400)
+  expect(member('author').user.credit).toBe(credit)
+  expect((await pullUp({ researchId: 'author-running' })).status).toBe(200)
+})
+
+test('who is sent back reads the whole reason; who changes an approved project hands it in when they are ready', async () => {
+  const { call, member, world } = callPlatform()
+  const as = 'author'
+  const reason = '보기에 "기타"가 없어요. 하나 더 넣어 주세요.'
+  await call('POST /operator/return-research', { body: { researchId: 'author-inspection', reason } })
+  const research = world.researches.get('author-inspection')
+  const [news] = member(as).activities.notifications.RESEARCH
+  expect(news).toMatchObject({ detail: reason, content: research?.title })
+
+  const researchId = 'author-unpaid'
+  const project = world.researches.get(researchId)
+  const isInQueue = async () =>
+    (await call('GET /operator')).reply.includes(`name="researchId" value="${researchId}"`)
+  await call('PATCH /researches/reject-confirm', { as, body: { researchId } })
+  expect(project).toMatchObject({ confirmed: false, onInspection: false, inspectionRequestable: true })
+  expect(await isInQueue()).toBe(false)
+  await call('POST /researches/request-inspection', { as, body: { researchId } })
+  expect(await isInQueue()).toBe(true)
+})

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { callPlatform } from './http/caller'
 import { sampleConstants } from './sample/constants'
 
@@ -13,6 +13,55 @@ test('every page that the constants name is there, and no other', async () => {
     expect([status, reply]).toEqual([404, expect.stringContaining('페이지를 찾을 수 없어요')])
   }
 })
+
+const form = (body: Record<string, string>) => ({ method: 'POST', body: new URLSearchParams(body) })
+
+test.each<[string, string, RequestInit, number, string]>([
+  ['a form that does not exist', '/forms/none', {}, 404, '없는 폼이에요'],
+  ['a product that does not exist', '/web-client/store/products/none', {}, 404, '상품을 찾을 수 없어요'],
+  [
+    'a wrong entry of an operator',
+    '/operator/return-research',
+    form({ researchId: 'none', reason: '제목' }),
+    404,
+    '삭제된 프로젝트예요',
+  ],
+  [
+    'a wrong entry at the certification',
+    '/stand-in/certification',
+    form({ result: 'SUCCESS', name: '김톨바', birthday: '1996-05-17', gender: 'FEMALE', phoneNumber: '1' }),
+    400,
+    '휴대폰 번호를 확인해 주세요',
+  ],
+])('%s is told on a page with a way back, and to a call as data', async (_, path, init, status, words) => {
+  const { app } = callPlatform()
+  const ask = async (accept: string) => {
+    const response = await app.request(path, { ...init, headers: { Accept: accept } })
+    return [response.status, await response.text()] as const
+  }
+  const [pageStatus, page] = await ask('text/html,application/xhtml+xml,*/*;q=0.8')
+  expect(pageStatus).toBe(status)
+  expect(page).toContain(`<h1>${words}</h1>`)
+  expect(page).toContain('돌아가기</button>')
+  const [callStatus, data] = await ask('application/json')
+  expect([callStatus, JSON.parse(data)]).toEqual([status, { customMessage: words }])
+})
+
+test.each(['text/html', 'application/json'])(
+  'a fault of the platform itself is logged, and tells nothing of its inside to who asks for %s',
+  async accept => {
+    const { app, world } = callPlatform()
+    const fault = new TypeError('a secret place')
+    const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+    vi.spyOn(world.products, 'get').mockImplementation(() => {
+      throw fault
+    })
+    const response = await app.request('/web-client/store/products/any', { headers: { Accept: accept } })
+    expect([response.status, log.mock.calls]).toEqual([500, [[fault]]])
+    expect(await response.text()).not.toContain('secret')
+    log.mockRestore()
+  },
+)
 
 test('a project that is sent again, since the answer was lost, is registered and charged once', async () => {
   const { call, member } = callPlatform()

@@ -3,6 +3,7 @@ import { serve } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Context } from 'hono'
 import type { Platform } from '../platform'
+import { asksForPage } from './page'
 
 /**
  * Answers on 127.0.0.1, on a free port unless one is given. With `pages`, the exported app, what the platform doesn't
@@ -22,9 +23,7 @@ export const listen = async (
     const openApp = serveStatic({ root: pages, path: 'index.html' })
     app.get('*', (context, next) => {
       const isWebView = context.req.header('Sec-Fetch-Dest') === 'iframe'
-      return context.req.header('Accept')?.includes('text/html') && !isWebView
-        ? openApp(context, next)
-        : next()
+      return asksForPage(context) && !isWebView ? openApp(context, next) : next()
     })
   }
   const server = await new Promise<ReturnType<typeof serve>>(resolve => {

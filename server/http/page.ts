@@ -1,3 +1,4 @@
+import type { Context } from 'hono'
 import { html, raw } from 'hono/html'
 
 type Markup = ReturnType<typeof html>
@@ -29,6 +30,9 @@ export const page = (title: string, content: Markup) =>
         ${content}
       </body>
     </html>`
+
+/** Calls ask for data, or for anything. */
+export const asksForPage = (context: Context) => context.req.header('Accept')?.includes('text/html') ?? false
 
 /** For a script in a page: a value that can't end the script. */
 export const inScript = (value: unknown) => raw(JSON.stringify(value).replaceAll('<', '\\u003c'))

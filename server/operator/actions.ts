@@ -65,8 +65,9 @@ export const actions: Record<string, Action> = {
     tellAuthor(world, research.authorId, {
       category: 'RESEARCH',
       title: '프로젝트를 조금 고쳐 주세요',
-      content: reason,
-      detail: research.title,
+      content: research.title,
+      // The list shows all of it.
+      detail: reason,
       researchId,
     })
   }),

@@ -279,6 +279,7 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
   // --- Leaving
 
   let opened
+  const hasChanged = () => opened !== undefined && JSON.stringify(read()) !== opened
   const saveDraft = () => {
     find('#leave').close()
     send('임시 저장하고 있어요.', async () => {
@@ -295,9 +296,13 @@ export const projectFormBehaviour = (researchId?: string) => html`<script>
     if (dialog) dialog.close()
     else if (sending) askForPatience()
     else if (step > 0) go(step - 1)
-    else if (opened === undefined || JSON.stringify(read()) === opened) tell('goback_app')
-    else find('#leave').showModal()
+    else if (hasChanged()) find('#leave').showModal()
+    else tell('goback_app')
   }
+  // A reload asks, too.
+  addEventListener('beforeunload', event => {
+    if (hasChanged()) event.preventDefault()
+  })
   addEventListener('message', ({ data }) => {
     if (data === 'backbutton_pressed') stepBack()
   })

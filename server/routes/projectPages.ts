@@ -6,6 +6,7 @@ import { projectFormBehaviour } from '../projectForm/behaviour'
 import { projectFormLook } from '../projectForm/look'
 import { projectSteps } from '../projectForm/steps'
 import { charges } from '../rules/charges'
+import { isRecruiting } from '../rules/projects'
 import type { World } from '../world'
 import { participationPage, unknownLinkPage } from './research/participationPage'
 
@@ -24,9 +25,10 @@ const leaving = (isNew: boolean) => html`<dialog id="leave" aria-labelledby="lea
   <button type="button" class="quiet" onclick="find('#leave').close()">계속 작성하기</button>
 </dialog>`
 
-const projectForm = html`<form novalidate hidden>
+const projectForm = (isRecruitingFree: boolean) => html`<form novalidate hidden>
   ${projectSteps}
   <div class="foot">
+    ${isRecruitingFree ? html`<p>요청하면 검수와 결제가 끝날 때까지 참여자 모집이 멈춰요</p>` : ''}
     <p class="error" role="alert"></p>
     <div class="cost" aria-live="polite" hidden><span>예상 등록 비용</span><s></s><strong></strong></div>
     <button id="next">다음</button>
@@ -39,6 +41,8 @@ export const projectPageRoutes = (world: World) => {
 
   routes.get('/web-client/projects/register', context => {
     const { researchId } = readQuery(context, { researchId: optional(idText) })
+    const research = world.researches.get(researchId ?? '')
+    const isRecruitingFree = research?.uploadMethod === 'ZERO_REWARD' && isRecruiting(world, research)
     return context.html(
       memberPage(
         researchId ? '프로젝트 수정' : '프로젝트 등록',
@@ -54,7 +58,7 @@ export const projectPageRoutes = (world: World) => {
             <p></p>
             <button type="button" onclick="begin()">다시 시도</button>
           </section>
-          ${projectForm}
+          ${projectForm(isRecruitingFree)}
           ${leaving(!researchId)}
           <dialog id="drop" aria-labelledby="dropping">
             <h2 id="dropping">임시 저장한 프로젝트를 삭제할까요?</h2>

@@ -47,7 +47,7 @@ const findParticipation = ({ activities }: Member, { _id }: Research) =>
     each => each.researchId === _id && !each.duplicatable && !isIdleEnd(each),
   )
 
-const demandFirstTime = (member: Member, research: Research) => {
+export const demandFirstTime = (member: Member, research: Research) => {
   if (findParticipation(member, research)) refuse('이미 참여한 프로젝트예요')
   if (research.authorId === member.user._id) refuse('내가 등록한 프로젝트에는 참여할 수 없어요')
 }

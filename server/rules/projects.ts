@@ -40,10 +40,8 @@ export const demandGoal = (uploadMethod: UploadMethod, goalParticipants: number)
 }
 
 /** A data survey can be extended by every method, any other project only as one that is published. */
-export const dataCollectionTypeOf = ({ type, uploadMethod }: Pick<Research, 'type' | 'uploadMethod'>) =>
-  uploadMethod === 'ZERO_REWARD' || projectFormConstants.nonPayableResearchTypes.includes(type)
-    ? undefined
-    : 'DATA_SURVEY'
+export const dataCollectionTypeOf = (type: string) =>
+  projectFormConstants.nonPayableResearchTypes.includes(type) ? undefined : 'DATA_SURVEY'
 
 /** Changes a project and puts it into the list where it then belongs: the open ones, the finished ones, or none. */
 export const changeResearch = (world: World, research: Research, change: Partial<Research>) => {
@@ -65,7 +63,7 @@ export const listOpenResearches = (world: World) => {
   return listed.filter(research => !hasEnded(research, now))
 }
 
-const isRecruiting = (world: World, research: Research) =>
+export const isRecruiting = (world: World, research: Research) =>
   research.paid && !hasEnded(research, world.now()) && !isFull(research)
 
 const tellWhoWaits = (world: World, { _id: researchId, title }: Research) => {

@@ -620,6 +620,7 @@ export const authorProjects: Record<string, SampleProject> = {
     days: 20,
     confirmed: false,
     paid: false,
+    onInspection: true,
     editable: false,
     uneditableReason: '운영팀이 내용을 확인하고 있어요',
     link: formAddress('life'),

@@ -30,7 +30,7 @@ export const addSampleResearches = (world: World) => {
       authorId: author.user._id,
       author: authorOf(author),
       uploadMethod,
-      dataCollectionType: dataCollectionTypeOf({ type: given.type, uploadMethod }),
+      dataCollectionType: dataCollectionTypeOf(given.type),
       link,
       originalLink: link,
       customInjectedJS: formDetector,

@@ -17,14 +17,17 @@ export const isResearchAchieveGoal = (research: Research) =>
   typeof research.goalParticipants === 'number' &&
   countParticipants(research) >= research.goalParticipants
 
+/** Whether nobody else can join, also once the project has ended. A goal of 0 is none. */
+export const isResearchFull = (research: Research) =>
+  countParticipants(research) >= (research.goalParticipants || Infinity)
+
 export type ResearchAuthorStatus =
   'NEED_MODIFICATION' | 'BEFORE_CONFIRMED' | 'NEED_PAYMENT' | 'COMPLETE' | 'ONGOING'
 
 /** Where a project stands for its author. */
 export const getResearchAuthorStatus = (research: Research): { text: ResearchAuthorStatus } => {
-  const { confirmed, onInspection, paid, goalParticipants } = research
+  const { confirmed, onInspection, paid } = research
   if (!confirmed) return { text: onInspection === false ? 'NEED_MODIFICATION' : 'BEFORE_CONFIRMED' }
   if (!paid) return { text: 'NEED_PAYMENT' }
-  const isGoalReached = countParticipants(research) >= (goalParticipants || Infinity)
-  return { text: isResearchClosed(research) || isGoalReached ? 'COMPLETE' : 'ONGOING' }
+  return { text: isResearchClosed(research) || isResearchFull(research) ? 'COMPLETE' : 'ONGOING' }
 }

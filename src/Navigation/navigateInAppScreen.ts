@@ -2,7 +2,7 @@ import { addresses } from '@/Device/addresses'
 import type { Destination } from '@/Model/destination'
 import { useAppStore } from '@/Store/appStore'
 import { getCode, getCodePlace, getContentPlaces, getDetailUrl } from './destinationPlaces'
-import { type AppNavigation, appNavigation, navigationRef } from './navigation'
+import { type AppNavigation, appNavigation, isScreenOpen } from './navigation'
 import { openAppStore } from './outsidePages'
 
 interface Options {
@@ -15,9 +15,7 @@ interface Options {
 }
 
 /** While the app starts, destinations wait for the tabs; maintenance and a due update let nothing past them. */
-const areTabsOpen = () =>
-  navigationRef.isReady() &&
-  navigationRef.getRootState()?.routes.some(({ name }) => name === 'LandingBottomTabNavigator')
+const areTabsOpen = () => isScreenOpen('LandingBottomTabNavigator')
 
 /** Follows a destination in the running app: its code first, then the first of its other fields that is there. */
 export const navigateInAppScreen = ({

@@ -54,6 +54,10 @@ const getStack = () => {
 }
 type Stack = NonNullable<ReturnType<typeof getStack>>
 
+/** Somewhere in the stack, seen or not. */
+export const isScreenOpen = (screen: StackRoute) =>
+  getStack()?.routes.some(({ name }) => name === screen) ?? false
+
 const dispatch = (stack: Stack, action: NavigationAction) =>
   navigationRef.dispatch({ ...action, target: stack.key })
 

@@ -27,7 +27,7 @@ import {
   dataCollectionTypeOf,
   demandFuture,
   demandGoal,
-  isFull,
+  isRecruiting,
   ownResearch,
   participantsOf,
   startResearch,
@@ -118,7 +118,7 @@ export const researchAuthoringRoutes = (world: World) => {
       ...given,
       ...linksOf({ originalLink, validLink }),
       uploadMethod,
-      dataCollectionType: dataCollectionTypeOf({ type: given.type, uploadMethod }),
+      dataCollectionType: dataCollectionTypeOf(given.type),
       // A goal of 0 would count as reached.
       goalParticipants: goalParticipants || undefined,
       confirmedEstimatedTime: given.estimatedTime,
@@ -305,11 +305,11 @@ export const researchAuthoringRoutes = (world: World) => {
     return context.json({})
   })
 
-  /** The author wants to edit once more, so what was accepted has to be looked at again. */
+  /** The author wants to edit once more, so what was accepted has to be looked at again when they hand it in. */
   routes.patch('/researches/reject-confirm', async context => {
     const author = memberAsking(world, context)
     const research = ownUnpaid(author, (await readBody(context, one)).researchId)
-    Object.assign(research, { confirmed: false, onInspection: true, inspectionRequestable: true })
+    Object.assign(research, { confirmed: false, onInspection: false, inspectionRequestable: true })
     closeBills(world, research)
     return context.json({})
   })
@@ -317,8 +317,7 @@ export const researchAuthoringRoutes = (world: World) => {
   routes.patch('/researches/pullup', async context => {
     const author = memberAsking(world, context)
     const research = ownResearch(world, author, (await readBody(context, one)).researchId)
-    if (!research.paid || research.closed || isFull(research))
-      refuse('진행 중인 프로젝트만 끌어올릴 수 있어요')
+    if (!isRecruiting(world, research)) refuse('진행 중인 프로젝트만 끌어올릴 수 있어요')
     const newCreditHistory = book(world, author, {
       type: 'PULLUP_RESEARCH',
       reason: research.title,

@@ -6,13 +6,7 @@ import { flag, idText, isoTime, oneOf, optional, readBody, wholeNumber } from '.
 import { refuse } from '../../http/refuse'
 import { addBill, couponRateFor, nextBillOf, unpaidSince, wasPaidBefore } from '../../rules/bills'
 import { priceProject } from '../../rules/prices'
-import {
-  changeResearch,
-  dataCollectionTypeOf,
-  demandFuture,
-  demandGoal,
-  ownResearch,
-} from '../../rules/projects'
+import { changeResearch, demandFuture, demandGoal, ownResearch } from '../../rules/projects'
 import type { Member, World } from '../../world'
 
 const methods = Object.values(UploadMethod)
@@ -117,7 +111,6 @@ export const researchBillingRoutes = (world: World) => {
     addBill(world, research, { ...bill, _id: world.newId(), createdAt: world.stamp() })
     const updatedResearch = changeResearch(world, research, {
       uploadMethod: given.uploadMethod,
-      dataCollectionType: dataCollectionTypeOf({ ...research, ...given }),
       credit: bill.userReceivingCredit,
       confirmed: false,
       paid: false,

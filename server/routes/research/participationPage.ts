@@ -8,20 +8,21 @@ const look = html`<style>
   h1 { padding: 16px 24px; border-bottom: 1px solid #e9ebf1; font-size: 18px; }
   iframe { flex: 1; width: 100%; border: 0; background: #f4f3fb; }
   .notice { display: grid; gap: 8px; place-content: center; flex: 1; padding: 24px; text-align: center; }
-  .notice p { margin: 0; white-space: pre-line; }
+  .notice :is(h2, p) { margin: 0; white-space: pre-line; }
   .notice button { justify-self: center; width: auto; min-width: 160px; margin-top: 16px; }
 </style>`
 
 const signsOfLife = 90_000
 
-/** An outside form may do everything but lead the member away from the page. */
-const foreignRights = html`sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads"`
+/** A browser hides the forms of outside services: nobody would learn that the answers were sent. */
+const unwatchedFormPage = (title: string) =>
+  clientPage(
+    title,
+    html`${look}<section class="notice"><h2>이 폼은 제출된 것을 알 수 없어\n지금은 참여할 수 없어요</h2></section>`,
+  )
 
-/**
- * Shows a project's form on a computer and reports it once it was sent, as the app does on a phone. It looks into the
- * platform's own forms alone: a browser hides all others.
- */
-export const participationPage = (secret: string, { title, link, customInjectedJS = '' }: Research) =>
+/** Shows a project's form on a computer and reports it once it was sent, as the app does on a phone. */
+const formPage = (secret: string, { title, link }: Research, detector: string) =>
   clientPage(
     title,
     html`${look}
@@ -30,7 +31,7 @@ export const participationPage = (secret: string, { title, link, customInjectedJ
         <p></p>
         <button class="quiet" hidden>다시 시도</button>
       </section>
-      <iframe title="참여 폼" ${customInjectedJS ? '' : foreignRights} hidden></iframe>
+      <iframe title="참여 폼" hidden></iframe>
       <script>
         const frame = find('iframe')
         const call = (step, method = 'POST') => api('/researches/mailed/' + ${inScript(secret)} + '/' + step, { method })
@@ -74,8 +75,11 @@ export const participationPage = (secret: string, { title, link, customInjectedJ
             if (word === 'formSubmitted' && state === 'INSIDE') submit()
           }
           frame.contentWindow.ReactNativeWebView = { postMessage: hear }
-          frame.contentWindow.eval(${inScript(customInjectedJS)})
+          frame.contentWindow.eval(${inScript(detector)})
         }
+        addEventListener('beforeunload', event => {
+          if (state === 'INSIDE') event.preventDefault()
+        })
         setInterval(() => {
           if (state === 'INSIDE') call('trial', 'PATCH').catch(() => {})
         }, ${signsOfLife})
@@ -85,6 +89,11 @@ export const participationPage = (secret: string, { title, link, customInjectedJ
         open()
       </script>`,
   )
+
+export const participationPage = (secret: string, research: Research) =>
+  research.customInjectedJS
+    ? formPage(secret, research, research.customInjectedJS)
+    : unwatchedFormPage(research.title)
 
 export const unknownLinkPage = clientPage(
   '사용할 수 없는 링크예요',

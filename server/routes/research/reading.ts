@@ -4,6 +4,7 @@ import { memberAsking } from '../../http/asking'
 import { idText, isoTime, listOf, oneOf, optional, readBody, readQuery, text } from '../../http/input'
 import { pageBehind, pageLength } from '../../http/listPages'
 import { refuse } from '../../http/refuse'
+import { demandFirstTime } from '../../rules/participation'
 import { findResearch, listOpenResearches } from '../../rules/projects'
 import type { World } from '../../world'
 
@@ -91,12 +92,14 @@ export const singleResearchRoutes = (world: World) => {
   )
 
   routes.get('/researches/:researchId/participation-link', context => {
-    const { _id: memberId, email } = memberAsking(world, context).user
-    const { _id: researchId, title } = findResearch(world, context.req.param('researchId'))
+    const member = memberAsking(world, context)
+    const research = findResearch(world, context.req.param('researchId'))
+    demandFirstTime(member, research)
+    const { _id: memberId, email } = member.user
     const secret = world.newId()
-    world.participationLinks.set(secret, { memberId, researchId })
+    world.participationLinks.set(secret, { memberId, researchId: research._id })
     const content = new URL(`/web-client/participate/${secret}`, context.req.url).href
-    world.mails.unshift({ to: email, subject: `[톨바네] ${title}`, content, sentAt: world.stamp() })
+    world.mails.unshift({ to: email, subject: `[톨바네] ${research.title}`, content, sentAt: world.stamp() })
     return context.json({ message: `${email}로 참여 링크를 보냈어요. 컴퓨터에서 열어 주세요` })
   })
 

@@ -17,12 +17,14 @@ interface Props {
   research: Research
   standing: ResearchStanding
   navigation: AppNavigation
+  onPressGoToResearchDetail: () => void
   onPressPayForUpload?: () => void
   onPressExtend?: () => void
 }
 
 const texts: Partial<Record<ResearchStatus, string>> = {
   ON_INSPECTION: '검수 중',
+  NEED_MODIFICATION: '수정이 필요해요',
   NEED_PAYMENT: '결제하기',
   REGISTER_AGAIN: '재등록하기',
   CLOSED: '마감되었습니다',
@@ -46,6 +48,7 @@ export const BottomStatusButton = ({
   research,
   standing,
   navigation,
+  onPressGoToResearchDetail,
   onPressPayForUpload,
   onPressExtend,
 }: Props) => {
@@ -59,6 +62,7 @@ export const BottomStatusButton = ({
   const changeToPayment = () => navigation.navigate('ResearchEditScreen', { research })
   const actions: Partial<Record<ResearchStatus, () => void>> = {
     INDUCE_PAYMENT: standing.closed ? onPressExtend : changeToPayment,
+    NEED_MODIFICATION: onPressGoToResearchDetail,
     NEED_PAYMENT: onPressPayForUpload,
     REGISTER_AGAIN: onPressExtend,
     COLLECT_MORE: onPressExtend,

@@ -33,6 +33,7 @@ const drawnFields = [
   'displayingTitle',
   'target',
   'confirmed',
+  'onInspection',
   'paid',
   'closed',
   'deadline',
@@ -92,6 +93,7 @@ export const ResearchFeedItem = memo((props: Props) => {
             research={research}
             standing={standing}
             navigation={navigation}
+            onPressGoToResearchDetail={onPressGoToResearchDetail}
             onPressPayForUpload={props.onPressPayForUpload}
             onPressExtend={props.onPressExtend}
           />

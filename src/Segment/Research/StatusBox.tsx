@@ -22,6 +22,7 @@ const waiting: Look = { ...framed, ground: '#D3E8FF' }
 const looks: Record<ResearchStatus, Look> = {
   INDUCE_PAYMENT: framed,
   ON_INSPECTION: { ...framed, borderStyle: 'dashed' },
+  NEED_MODIFICATION: framed,
   NEED_PAYMENT: framed,
   REGISTER_AGAIN: { ...framed, border: '#8BBFF5' },
   CLOSED: { border: grey.mild, text: grey.white, ground: grey.mild },

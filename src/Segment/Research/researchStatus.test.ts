@@ -36,10 +36,17 @@ test.each<[string, Partial<Research>, Partial<ResearchStanding>, ResearchStatus 
   ],
   [
     'the inspection comes before everything else',
-    { confirmed: false, paid: false },
+    { confirmed: false, paid: false, onInspection: true },
     { ...author, closed: true },
     'ON_INSPECTION',
   ],
+  [
+    'who is sent back is told to change the project',
+    { confirmed: false, paid: false, onInspection: false },
+    author,
+    'NEED_MODIFICATION',
+  ],
+  ['nobody else learns of it', { confirmed: false, paid: false, onInspection: false }, {}, 'ON_INSPECTION'],
   ['then the payment', { paid: false }, { ...author, closed: true }, 'NEED_PAYMENT'],
   ['an author registers a closed project again', {}, { ...author, closed: true }, 'REGISTER_AGAIN'],
   ['for others it has ended, also for who took part', {}, { closed: true, participation }, 'CLOSED'],

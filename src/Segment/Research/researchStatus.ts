@@ -1,4 +1,4 @@
-import { countParticipants } from '@/Helper/researchState'
+import { countParticipants, getResearchAuthorStatus } from '@/Helper/researchState'
 import type { Research } from '@/Model/research'
 import type { ResearchStanding } from './researchStanding'
 
@@ -6,6 +6,7 @@ import type { ResearchStanding } from './researchStanding'
 export type ResearchStatus =
   | 'INDUCE_PAYMENT'
   | 'ON_INSPECTION'
+  | 'NEED_MODIFICATION'
   | 'NEED_PAYMENT'
   | 'REGISTER_AGAIN'
   | 'CLOSED'
@@ -44,6 +45,7 @@ export const getResearchStatus = (
     useAgeScreening || useGenderScreening || useAdvancedTargeting || Boolean(advancedConditions)
 
   if (uploadMethod === 'ZERO_REWARD') return author ? 'INDUCE_PAYMENT' : undefined
+  if (author && getResearchAuthorStatus(research).text === 'NEED_MODIFICATION') return 'NEED_MODIFICATION'
   if (!confirmed) return 'ON_INSPECTION'
   if (!paid) return 'NEED_PAYMENT'
   if (closed) return author ? 'REGISTER_AGAIN' : 'CLOSED'

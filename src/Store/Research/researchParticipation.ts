@@ -3,7 +3,7 @@ import { now } from '@/Helper/clock'
 import { addUnlistedResearchListItem } from '@/Helper/contentList'
 import { getPushToken } from '@/Helper/pushToken'
 import { countParticipants, isResearchClosed } from '@/Helper/researchState'
-import { changeStoredList } from '@/Helper/storage'
+import { changeStoredList, getStoredList } from '@/Helper/storage'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import type {
   ErroredParticipation,
@@ -35,11 +35,21 @@ const logParticipation = ({ _id }: Research) => {
   if (index >= 0) makeFirebaseLogEvent(`complete_${index + 1}th_welcome_proj`)
 }
 
+/** By the same member for the same project: only one of them counts. */
+export const isSameParticipation = (one: ErroredParticipation, other: ErroredParticipation) =>
+  one.userId === other.userId && one.researchId === other.researchId
+
+/** Sent for the first time, and without an answer yet. */
+const underway = new Set<ErroredParticipation>()
+
+/** What the device keeps since the platform didn't take it: nothing for which an answer may still come. */
+export const getErroredParticipations = async () => {
+  const kept = await getStoredList('ERRORED_RESEARCH_PARTICIPATIONS')
+  return kept.filter(each => ![...underway].some(sent => isSameParticipation(sent, each)))
+}
+
 const withoutSubmission = (sent: ErroredParticipation, all: ErroredParticipation[]) =>
-  all.filter(
-    ({ userId, researchId, createdAt }) =>
-      userId !== sent.userId || researchId !== sent.researchId || createdAt !== sent.createdAt,
-  )
+  all.filter(each => !isSameParticipation(each, sent) || each.createdAt !== sent.createdAt)
 
 /** Each stands once: a login may have brought it already. What came after an idle end takes the place of that. */
 export const addParticipations = (added: ResearchParticipation[], known: ResearchParticipation[]) => {
@@ -64,12 +74,14 @@ export function makeResearchParticipation(
       const submission = { researchId, title, credit, consumedTime }
       // On the device before it leaves, since an app closed meanwhile would lose it, and until an answer comes.
       const kept = { userId: user._id, ...submission, createdAt: now().toISOString() }
+      underway.add(kept)
       await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', others => [...others, kept])
       const reply = await axiosParticipateResearch({ ...submission, ...getDemography(research) })
       // A word in place of a record says that it can be sent again.
       const staysKept = typeof reply === 'string'
       if (!staysKept)
         await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', all => withoutSubmission(kept, all))
+      underway.delete(kept)
       useCreditHistoryStore.getState().getNewerCreditHistories()
       if (staysKept) return 'SERVER_ERROR'
       if (!reply) return 'USER_ERROR'

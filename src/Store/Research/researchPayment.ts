@@ -10,13 +10,13 @@ export const refreshProjectAndBalance = async (researchId: string) => {
   return research === 'DELETED' ? null : research
 }
 
-export const tellPaid = () => showBlackToast({ text1: '결제에 성공하였습니다.' })
-
 /** For whoever finds out that the money has arrived. `paidResearch` is the project as the platform gave it back, if it did. */
 export const concludePayment = (researchId: string, paidResearch?: Research) => {
-  tellPaid()
-  if (paidResearch) useResearchStore.getState().spreadResearchEdited(paidResearch)
+  showBlackToast({ text1: '결제에 성공하였습니다.' })
+  const { spreadResearchEdited, ensureListed } = useResearchStore.getState()
+  if (paidResearch) spreadResearchEdited(paidResearch)
   else refreshProjectAndBalance(researchId)
+  ensureListed(researchId)
 }
 
 /** The money may have moved, or may still do so: the payment has neither succeeded nor failed. */

@@ -92,6 +92,8 @@ export interface ResearchStore extends ResearchParticipationActions {
   getTodayWelcomeResearchIndex: () => number | undefined
 
   refreshResearches: () => Promise<void>
+  /** For a project that may just have started: the project tab loads anew if it doesn't show it yet. */
+  ensureListed: (researchId: string) => Promise<void>
   getOlderResearches: () => Promise<void>
   appendOlderHomeResearches: (researches: Research[]) => void
   appendMypageResearches: (page: { target: MyPageTarget; researches: Research[] }) => void
@@ -238,6 +240,11 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
       const researches = await withChangedResearches(axiosGetOngoingResearches())
       if (!researches || !isNewest()) return
       set({ researches, finishedResearches: [], noMoreOlderResearches: false })
+    },
+    ensureListed: async researchId => {
+      const { researches, finishedResearches, refreshResearches } = get()
+      const isListed = [...researches, ...finishedResearches].some(({ _id }) => _id === researchId)
+      if (!isListed) await refreshResearches()
     },
 
     getOlderResearches: async () => {

@@ -60,3 +60,20 @@ test('a start sends what is kept: what was booked long ago stands once, and what
     { researchId: 'author-inspection' },
   ])
 })
+
+test('what is still on its way for the first time is not sent again by who comes back to the app', async () => {
+  const { user } = platform.member('regular')
+  const before = user.credit ?? 0
+  const research = platform.world.researches.get('project-fridge')
+  if (!research) throw new Error('The project is gone')
+  await platform.logIn('regular')
+  const answer = platform.slowDown('POST v1/researches/participate')
+  const sending = useResearchStore.getState().participateResearch(research, 240_000)
+  await answer.asked
+  await submissions().resubmitInPassing()
+  expect(shownText()).toBeUndefined()
+  answer.deliver()
+  expect(await sending).toBe('SUCCESS')
+  expect(user.credit).toBe(before + research.credit)
+  expect(await getStoredList('ERRORED_RESEARCH_PARTICIPATIONS')).toEqual([])
+})

@@ -1,11 +1,13 @@
 import { axiosParticipateResearch, axiosResubmitParticipation } from '@/Api/researches'
-import { changeStoredList, getStoredList } from '@/Helper/storage'
+import { changeStoredList } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { ErroredParticipation } from '@/Model/research'
+import { isScreenOpen } from '@/Navigation/navigation'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
+import { getErroredParticipations, isSameParticipation } from '@/Store/Research/researchParticipation'
 import { useResearchStore } from '@/Store/Research/researchStore'
 
 interface MypageErroredParticipationStore {
@@ -16,7 +18,7 @@ interface MypageErroredParticipationStore {
   loadErroredParticipations: () => Promise<void>
   /** When it goes `inPassing` only a success is told, and what is refused stays, for its reason to be read. */
   resubmit: (participation: ErroredParticipation, options?: { inPassing: boolean }) => Promise<void>
-  /** Everything that the present member has sent in vain, once. */
+  /** Everything that the present member has sent in vain, once. An open form comes first: it may be the same project's. */
   resubmitInPassing: () => Promise<void>
   removeErroredParticipation: (participation: ErroredParticipation) => void
 }
@@ -26,8 +28,7 @@ export const useMypageErroredParticipationStore = createGlobalStore<MypageErrore
     erroredParticipations: [],
     submittingResearchId: '',
 
-    loadErroredParticipations: async () =>
-      set({ erroredParticipations: await getStoredList('ERRORED_RESEARCH_PARTICIPATIONS') }),
+    loadErroredParticipations: async () => set({ erroredParticipations: await getErroredParticipations() }),
 
     resubmit: async (participation, { inPassing } = { inPassing: false }) => {
       if (get().submittingResearchId) return
@@ -69,13 +70,14 @@ export const useMypageErroredParticipationStore = createGlobalStore<MypageErrore
       await get().loadErroredParticipations()
       for (const participation of get().erroredParticipations.filter(({ userId }) => userId === _id)) {
         // One answer may have settled several of the same project.
-        const isKept = get().erroredParticipations.includes(participation)
-        if (isKept && isSameMember()) await get().resubmit(participation, { inPassing: true })
+        const isKept = get().erroredParticipations.some(kept => isSameParticipation(kept, participation))
+        if (!isKept || !isSameMember() || isScreenOpen('ResearchParticipateScreen')) continue
+        await get().resubmit(participation, { inPassing: true })
       }
     },
 
-    removeErroredParticipation: ({ userId, researchId }) => {
-      const isOther = (kept: ErroredParticipation) => kept.researchId !== researchId || kept.userId !== userId
+    removeErroredParticipation: participation => {
+      const isOther = (kept: ErroredParticipation) => !isSameParticipation(kept, participation)
       set({ erroredParticipations: get().erroredParticipations.filter(isOther) })
       changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', kept => kept.filter(isOther))
     },

@@ -9,13 +9,15 @@ import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchCon
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useResearchEditScreenStore } from '@/Store/Research/researchEditScreenStore'
+import { useResearchStore } from '@/Store/Research/researchStore'
 
 const getEditMessages = (navigation: AppNavigation, { _id }: Research): PageMessages => ({
   goto_research_: researchId => {
     if (!researchId) return
     navigation.replace('ResearchDetailScreen', { researchId })
-    // To make a project one without rewards costs credits.
+    // To make a project one without rewards costs credits, and starts it.
     useCreditHistoryStore.getState().getNewerCreditHistories()
+    useResearchStore.getState().ensureListed(researchId)
   },
   ...formMessages,
   // The project's own screen below shows the notice that fits.

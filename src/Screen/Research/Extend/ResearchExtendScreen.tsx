@@ -12,6 +12,7 @@ import { PricedPart } from './PricedPart'
 import { ResearchExtendBottomButton } from './ResearchExtendBottomButton'
 import { ResearchExtendConfirmPage } from './ResearchExtendConfirmPage'
 import { ResearchExtendExtendInfoPage } from './ResearchExtendExtendInfoPage'
+import { ResearchExtendNotice } from './ResearchExtendNotice'
 import { ResearchExtendSelectUploadMethodPage } from './ResearchExtendSelectUploadMethodPage'
 import { useResearchExtendScreenStore } from './researchExtendScreenStore'
 
@@ -36,6 +37,7 @@ export const ResearchExtendScreen = ({ route: { params } }: ScreenProps<'Researc
       BottomButton={
         <>
           <ResearchExtendCostRowSection />
+          {step === 'EXTEND_INFO' && <ResearchExtendNotice />}
           <ResearchExtendBottomButton />
         </>
       }

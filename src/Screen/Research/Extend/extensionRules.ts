@@ -1,5 +1,5 @@
-import { now } from '@/Helper/clock'
-import type { useResearchExtendScreenStore } from './researchExtendScreenStore'
+import { getResearchAuthorStatus, isResearchFull } from '@/Helper/researchState'
+import { getEarliestDeadline, type useResearchExtendScreenStore } from './researchExtendScreenStore'
 
 type Wizard = Pick<
   ReturnType<typeof useResearchExtendScreenStore.getState>,
@@ -18,13 +18,32 @@ export const asksForCredit = (wizard: Wizard) =>
   wizard.researchExtendInput.uploadMethod === 'MANUAL_REWARD' &&
   needsInspection(wizard)
 
+/** Whether more people can join than before. More time lets nobody into a full project. */
+const letsMoreIn = ({ extendingResearch, researchExtendInput }: Wizard) =>
+  researchExtendInput.additionalGoalParticipants > 0 ||
+  (!isResearchFull(extendingResearch) &&
+    researchExtendInput.deadline > getEarliestDeadline(extendingResearch))
+
 /** Whether the extension can be ordered as it is. */
 export const isWholeExtension = (wizard: Wizard) => {
-  const { additionalGoalParticipants: added, deadline, credit } = wizard.researchExtendInput
+  const { additionalGoalParticipants: added, credit } = wizard.researchExtendInput
   return (
-    (!needsInspection(wizard) || added >= 10) &&
-    (added > 0 || deadline > now()) &&
+    (needsInspection(wizard) ? added >= 10 : letsMoreIn(wizard)) &&
     added % 10 === 0 &&
     (!asksForCredit(wizard) || (credit > 0 && credit % 100 === 0))
   )
+}
+
+/** What the author has to know of the extension: what asking for it stops, or why there is nothing to order yet. */
+export const getExtensionNotice = (wizard: Wizard) => {
+  const { extendingResearch } = wizard
+  if (needsInspection(wizard)) {
+    return getResearchAuthorStatus(extendingResearch).text === 'ONGOING'
+      ? '요청하면 검수와 결제가 끝날 때까지 참여자 모집이 멈춰요'
+      : undefined
+  }
+  if (letsMoreIn(wizard)) return undefined
+  return isResearchFull(extendingResearch)
+    ? '데이터 수를 늘려 주세요'
+    : '데이터 수를 늘리거나 마감일을 늦춰 주세요'
 }

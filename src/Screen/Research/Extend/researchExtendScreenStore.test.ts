@@ -1,6 +1,11 @@
 import { beforeEach, expect, test } from 'vitest'
+import { now } from '@/Helper/clock'
 import { shownText, startPlatform } from '@/Store/testPlatform'
-import { useResearchExtendScreenStore } from './researchExtendScreenStore'
+import {
+  getEarliestDeadline,
+  getExtendMethods,
+  useResearchExtendScreenStore,
+} from './researchExtendScreenStore'
 
 const platform = startPlatform()
 const wizard = useResearchExtendScreenStore.getState
@@ -31,6 +36,31 @@ test('a wizard starts from what was paid last, and never at an earlier end than 
   await start('author-ended')
   expect(wizard().lastPaidBill.uploadMethod).toBe('PAYMENT')
   expect(wizard().researchExtendInput.uploadMethod).toBeUndefined()
+})
+
+const day = 24 * 3_600_000
+
+test.each([
+  ['was closed early', 'author-closed', { closed: true }],
+  ['is free', 'author-free', {}],
+  ['is free and closed', 'author-free', { closed: true }],
+])(
+  'a project that %s can end in a week, and sooner: nobody buys the days up to its old end',
+  async (_, researchId, end) => {
+    const research = findResearch(researchId)
+    Object.assign(research, end, { deadline: new Date(now().getTime() + 20 * day).toISOString() })
+    await start(researchId)
+    expect(wizard().researchExtendInput.deadline).toEqual(new Date(now().getTime() + 7 * day))
+    expect(getEarliestDeadline(research)).toEqual(now())
+  },
+)
+
+test('a free project can become one that pays, with 200 credits until its author names others', async () => {
+  const research = findResearch('author-free')
+  research.closed = true
+  expect(getExtendMethods(research)).toEqual(['PAYMENT', 'MANUAL_REWARD', 'PAYMENT_PUBLISH'])
+  await start(research._id)
+  expect(wizard().researchExtendInput.credit).toBe(200)
 })
 
 test('the price is that of the newest input, and a late start leaves another wizard alone', async () => {

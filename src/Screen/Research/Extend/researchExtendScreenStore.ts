@@ -81,22 +81,18 @@ type Ordered = boolean | 'PAID'
 export const getExtendMethods = ({ dataCollectionType }: Research): UploadMethod[] =>
   dataCollectionType === 'DATA_SURVEY' ? ['PAYMENT', 'MANUAL_REWARD', 'PAYMENT_PUBLISH'] : ['PAYMENT_PUBLISH']
 
-const toTime = (deadline = '') => Date.parse(deadline) || 0
-
-/** The earliest new deadline: a project never ends sooner than it would have, unless nobody has paid for its time. */
-export const getEarliestDeadline = ({ deadline, uploadMethod }: Research) => {
-  const present = now().getTime()
-  const given = toTime(deadline)
-  if (!given) return new Date(present)
-  return new Date(uploadMethod === 'ZERO_REWARD' ? Math.min(present, given) : Math.max(present, given))
+/** No extension ends before the time that is paid. Who closes a project gives that up, and nobody pays for a free one. */
+const notBeforePaidEnd = (time: Date, { closed, uploadMethod, deadline = '' }: Research) => {
+  const paidEnd = closed || uploadMethod === 'ZERO_REWARD' ? 0 : Date.parse(deadline) || 0
+  return new Date(Math.max(time.getTime(), paidEnd))
 }
 
-/** A week from now, or when the project ends anyway: who changes nothing doesn't pay for less time. */
-const getFirstDeadline = ({ deadline }: Research) =>
-  new Date(Math.max(inSevenDays().getTime(), toTime(deadline)))
+export const getEarliestDeadline = (research: Research) => notBeforePaidEnd(now(), research)
 
 /** On these the price depends. Naming one in a change counts, whether or not its value is another. */
 const pricedFields = ['uploadMethod', 'additionalGoalParticipants', 'deadline', 'credit']
+
+const defaultCredit = 200
 
 const askForStart = newestOnly()
 const askForBill = newestOnly()
@@ -109,7 +105,7 @@ const getBlankWizard = () => ({
   researchExtendModalType: undefined,
   bill: BlankResearchBill,
   pricedInput: undefined,
-  researchExtendInput: { additionalGoalParticipants: 0, deadline: inSevenDays(), credit: 200 },
+  researchExtendInput: { additionalGoalParticipants: 0, deadline: inSevenDays(), credit: defaultCredit },
 })
 
 export const useResearchExtendScreenStore = createGlobalStore<ResearchExtendScreenStore>((set, get) => {
@@ -161,8 +157,8 @@ export const useResearchExtendScreenStore = createGlobalStore<ResearchExtendScre
       const { uploadMethod } = lastPaidBill
       get().setResearchUploadInput({
         uploadMethod: getExtendMethods(research).includes(uploadMethod) ? uploadMethod : undefined,
-        credit: reply.bill?.userReceivingCredit ?? research.credit,
-        deadline: getFirstDeadline(research),
+        credit: (reply.bill?.userReceivingCredit ?? research.credit) || defaultCredit,
+        deadline: notBeforePaidEnd(inSevenDays(), research),
       })
       set({ lastPaidBill, inProgress: false })
       return true

@@ -8,6 +8,7 @@ import { WebPage } from '@/Component/WebPage'
 import { moderateScale } from '@/Helper/scale'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
+import { useAskBeforeReload } from '@/Navigation/useAskBeforeReload'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { font } from '@/Resource/font'
 import { ResearchParticipateModal } from './Modal/ResearchParticipateModal'
@@ -37,6 +38,7 @@ const ResearchParticipateScreenContainer = () => {
   const {
     setParticipatingResearchInfo,
     showModal,
+    isAnswering,
     webViewRef,
     getInjectedJS,
     onWebViewLoadEnd,
@@ -49,6 +51,7 @@ const ResearchParticipateScreenContainer = () => {
   }, [participation])
   // A slip of the thumb must not end an answer that took ten minutes.
   useBackKey(() => true)
+  useAskBeforeReload(isAnswering)
 
   return (
     <FormGround style={styles.screen}>

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest'
 import { setClock } from '@/Helper/clock'
+import { useToastStore } from '@/Helper/toast'
 import { BlankResearch, type Research } from '@/Model/research'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { startPlatform } from '@/Store/testPlatform'
@@ -100,4 +101,19 @@ test('a form that says again and again that it was sent is sent once, also while
   expect(steps).toEqual(['back'])
   expect(modal()).toBeUndefined()
   expect(useResearchStore.getState().researchParticipations).toHaveLength(1)
+})
+
+test('a form that nobody can look into sends the member back before they answer, and not after', () => {
+  const sealed = { good: true, sealed: true } as const
+  const thanks = startParticipation()
+  thanks.onWebViewLoadEnd({ good: true })
+  thanks.say('formSubmitted')
+  thanks.onWebViewLoadEnd(sealed)
+  expect([thanks.steps, useToastStore.getState().toast]).toEqual([[], null])
+
+  const outside = startParticipation()
+  outside.onWebViewLoadEnd(sealed)
+  outside.onWebViewLoadEnd(sealed)
+  expect(outside.steps).toEqual(['back'])
+  expect(useToastStore.getState().toast?.text1).toContain('휴대폰 앱에서 참여해 주세요')
 })

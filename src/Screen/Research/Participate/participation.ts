@@ -47,6 +47,8 @@ export interface Participation {
   onWebViewMessage: (message: Pick<WebViewMessage, 'text'>) => void
   /** "연장하기" */
   extendResearchParticipate: () => void
+  /** Whether there is a form whose answers would be lost. */
+  isAnswering: () => boolean
   /** The popup that offers more time counts down by itself. */
   cancelExceedTimer: () => void
   handleExceedTimeLimit: () => Promise<void>
@@ -91,6 +93,11 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
     const leave = () => {
       leaving = true
       navigation.goBack()
+    }
+
+    const sendBack = (text1: string) => {
+      showBlackToast({ text1 })
+      leave()
     }
 
     const sendIds = (id: string) => {
@@ -159,8 +166,7 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
     const messages: Record<string, () => void> = {
       formClosed: () => {
         useResearchStore.getState().reportResearchClosed(get().participatingResearch._id)
-        showBlackToast({ text1: '프로젝트 작성자가 해당 폼을 마감하였습니다' })
-        leave()
+        sendBack('프로젝트 작성자가 해당 폼을 마감하였습니다')
       },
       engaging: () => {
         lastEngagedAt = now().getTime()
@@ -196,7 +202,12 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
 
       getInjectedJS: () => getPageScript(get().participatingResearch),
 
+      isAnswering: () => Boolean(get().researchLink) && !answered && !exceeded,
+
       onWebViewLoadEnd: load => {
+        // Nobody would learn that the answers were sent. The thanks after them may stand anywhere.
+        if (load.good && load.sealed && !answered && !leaving)
+          return sendBack('브라우저에서는 이 폼이 제출된 것을 알 수 없어요.\n휴대폰 앱에서 참여해 주세요')
         if (!load.good) uncover()
         // A form that never arrived can't be idled away: the clock waits for one that did.
         if (load.good && !firstLoadHandled) {

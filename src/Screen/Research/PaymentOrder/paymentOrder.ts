@@ -13,12 +13,7 @@ import {
 import type { AppNavigation } from '@/Navigation/navigation'
 import type { PaymentRouteParams } from '@/Navigation/routes'
 import { useUserStore } from '@/Store/Member/userStore'
-import {
-  concludePayment,
-  refreshProjectAndBalance,
-  tellOpenPayment,
-  tellPaid,
-} from '@/Store/Research/researchPayment'
+import { concludePayment, refreshProjectAndBalance, tellOpenPayment } from '@/Store/Research/researchPayment'
 import { getCreditProblem, readCredit, takeOffCredit } from './paymentRules'
 
 export type PaymentMethod = 'card' | 'trans'
@@ -194,7 +189,7 @@ export const createPaymentOrder = ({
         const present = reply && (await refreshProjectAndBalance(researchId))
         const isSeen = isStillOnTop()
         navigation.goBack()
-        if (present?.paid && !research.paid) tellPaid()
+        if (present?.paid && !research.paid) concludePayment(researchId, present)
         else if (isSeen)
           showBlackToast({
             text1:

@@ -1,6 +1,13 @@
 import { expect, test } from 'vitest'
 import { BlankResearchBill } from '@/Model/research'
-import { getAllCredit, getCreditProblem, getShare, readCredit, takeOffCredit } from './paymentRules'
+import {
+  getAllCredit,
+  getCreditProblem,
+  getGoalRows,
+  getShare,
+  readCredit,
+  takeOffCredit,
+} from './paymentRules'
 
 test.each([
   ['', '0'],
@@ -54,3 +61,16 @@ test.each([
 test('a discount on nothing is no percentage of it', () => {
   expect([getShare(1_999, 10_000), getShare(100, 0)]).toEqual([19, 0])
 })
+
+test.each([
+  ['more time alone', 120, 0, 120, ['120명', '0명', '120명']],
+  ['more participants', 120, 20, 140, ['120명', '20명', '140명']],
+  ['more time without a goal', 57, 0, 0, ['57명', '무제한']],
+])(
+  'the order of %s tells the goal',
+  (_, prevGoalParticipants, goalParticipants, accGoalParticipants, told) => {
+    const goals = { prevGoalParticipants, goalParticipants, accGoalParticipants }
+    const rows = getGoalRows({ ...BlankResearchBill, type: 'EXTEND', uploadMethod: 'PAYMENT', ...goals })
+    expect(rows.map(([, value]) => value)).toEqual(told)
+  },
+)

@@ -61,7 +61,8 @@ export const getGoalRows = (bill: ResearchBill): [title: string, value: string][
     ],
     [
       '(추가) 데이터 수',
-      hasNoGoal || !goalParticipants ? '무제한' : `${goalParticipants}명`,
+      // More time alone adds nobody, but leaves a project open that has no goal.
+      hasNoGoal || !(goalParticipants || accGoalParticipants) ? '무제한' : `${goalParticipants}명`,
       !isUploadBill(bill),
     ],
     [

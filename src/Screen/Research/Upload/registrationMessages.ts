@@ -5,9 +5,10 @@ import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 
 /** What follows when a project was registered on the page. */
-const settleRegistration = async () => {
-  // A project without rewards has cost credits.
+const settleRegistration = async (researchId: string) => {
+  // A project without rewards has cost credits, and has started.
   useCreditHistoryStore.getState().getNewerCreditHistories()
+  useResearchStore.getState().ensureListed(researchId)
   await useResearchStore.getState().deleteResearchDraft()
   await useResearchStore.getState().getAllUploadedResearches()
 }
@@ -22,7 +23,7 @@ const leave = (navigation: AppNavigation) => {
 export const getRegistrationMessages = (navigation: AppNavigation): PageMessages => ({
   goto_research_: researchId => {
     if (researchId) navigation.replace('ResearchDetailScreen', { researchId, silent: true })
-    settleRegistration()
+    settleRegistration(researchId)
   },
   ...formMessages,
   draft_saved: () => {

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { themeColors } from '@/Component/Theme/theme'
 import { useAppNavigation } from '@/Navigation/navigation'
+import { getResearchStanding } from '@/Segment/Research/researchStanding'
 import { useAppStore } from '@/Store/appStore'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { useAdvancedPropertyStore } from '@/Store/Member/advancedPropertyStore'
 import { doesUserMetBasicConditions } from '@/Store/Member/participationConditions'
-import { useUserStore } from '@/Store/Member/userStore'
 import {
   type ResearchDetailModalType,
   useResearchDetailScreenStore,
@@ -27,13 +27,14 @@ export const UserButtons = () => {
   const facts = useReading((): ViewerFacts => {
     const { getAdvancedConditionsState } = useAdvancedPropertyStore.getState()
     const constants = useDynamicResearchConstant.getState()
-    const { researchParticipations } = useResearchStore.getState()
+    const standing = getResearchStanding(research)
     return {
-      participation: researchParticipations.find(({ researchId }) => researchId === research._id),
+      participation: standing.participation,
       eligible:
         doesUserMetBasicConditions(research) &&
         getAdvancedConditionsState({ conditions: research.advancedConditions }) === 'FULLFILL_CONDITIONS',
-      certified: useUserStore.getState().isCertified(),
+      needsWelcomeProject: standing.eligible && standing.needsWelcomeProject,
+      certified: standing.certified,
       unavailableText: constants.UNAVAILABLE_RESEARCH_BUTTON_TEXT,
       goalAchievedText: constants.GOAL_ACHIEVED_RESEARCH_BUTTON_TEXT,
     }

@@ -95,6 +95,12 @@ test.each<[string, Partial<Research>, Partial<ViewerFacts>, unknown[]]>([
     [{ unavailable: '참여 대상이 아닙니다' }],
   ],
   ["doesn't qualify", { useAgeScreening: true }, outsider, [{ unavailable: '참여 대상이 아닙니다' }]],
+  [
+    "hasn't answered the welcome project that asks whether they qualify",
+    { useAdvancedTargeting: true },
+    { ...outsider, needsWelcomeProject: true },
+    [{ unavailable: '톨바네와 친해진 후 확인할 수 있어요' }],
+  ],
   ["doesn't qualify, but can do something else", { CTAButton }, outsider, ['SCRAP', 'OTHER_ACTION']],
 ])('a viewer who %s', (_, project, facts, buttons) => {
   const usual = {

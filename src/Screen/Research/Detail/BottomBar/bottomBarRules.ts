@@ -52,6 +52,8 @@ export const getAuthorButtons = (research: Research, isBillConfirmed: boolean): 
 export interface ViewerFacts {
   participation?: ResearchParticipation
   eligible: boolean
+  /** Qualifies so far; a welcome project asks what is still to be known. */
+  needsWelcomeProject?: boolean
   certified: boolean
   /** What the server says when it gives no reason of its own. */
   unavailableText: string
@@ -88,7 +90,7 @@ const getParticipateButton = (
 /** What everybody but the author can do, from left to right. The first rule that holds decides. */
 export const getViewerButtons = (research: Research, facts: ViewerFacts): ViewerButton[] => {
   const { available, unavailableReason, OS, useAdvancedTargeting, CTAButton } = research
-  const { participation, eligible, certified, unavailableText, goalAchievedText } = facts
+  const { participation, eligible, needsWelcomeProject, certified, unavailableText, goalAchievedText } = facts
   if (participation && !participation.duplicatable) return getButtonsAfterwards(research, participation)
   if (available === false) return ['SCRAP', { unavailable: unavailableReason || unavailableText }]
   if (isGoalReached(research)) return ['SCRAP', { unavailable: unavailableReason || goalAchievedText }]
@@ -98,5 +100,8 @@ export const getViewerButtons = (research: Research, facts: ViewerFacts): Viewer
     return ['SCRAP', isOnComputer ? 'SEND_PARTICIPATION_LINK' : getParticipateButton(research, participation)]
   }
   if (!certified && (useAdvancedTargeting || asksWhoYouAre(research))) return ['CERTIFICATE']
-  return CTAButton ? ['SCRAP', 'OTHER_ACTION'] : [{ unavailable: '참여 대상이 아닙니다' }]
+  if (CTAButton) return ['SCRAP', 'OTHER_ACTION']
+  return [
+    { unavailable: needsWelcomeProject ? '톨바네와 친해진 후 확인할 수 있어요' : '참여 대상이 아닙니다' },
+  ]
 }

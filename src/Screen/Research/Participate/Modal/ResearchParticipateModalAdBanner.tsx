@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { BannerCarouselPage } from '@/Component/Banner'
-import { moderateScale } from '@/Helper/scale'
+import { deviceWidth, moderateScale } from '@/Helper/scale'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useOperationStore } from '@/Store/operationStore'
@@ -9,7 +9,6 @@ import { useResearchParticipateContext } from '../ResearchParticipateScreenProvi
 
 /** The project's own banner, else one by chance of those that fit its type. */
 export const ResearchParticipateModalAdBanner = () => {
-  const { width } = useWindowDimensions()
   const navigation = useAppNavigation()
   const { banner: ownBanner, type } = useResearchParticipateContext(state => state.participatingResearch)
   const leave = useResearchParticipateContext(state => state.leave)
@@ -28,7 +27,7 @@ export const ResearchParticipateModalAdBanner = () => {
       <BannerCarouselPage
         banner={banner}
         navigation={navigation}
-        width={width * 0.8}
+        width={deviceWidth * 0.8}
         aspectRatio={4}
         additionalAction={leave}
         firebaseLogEventName={PROJECT_LOGS.participate.click_ad_banner}
