@@ -115,8 +115,8 @@ test('Kakao: closed, an account that may not be used, a new one; then a certific
   await press(page, '본인인증하고 300크레딧 받기')
   await network.loseAnswer('POST certificate/danal')
   await certify(page, '인증하기')
-  await expectToStandOn(page, 'HomeLandingScreen')
-  expect(memberOf(platform.world, email).user).toMatchObject({ accountType: 'KAKAO', credit: 300 })
+  await expectToStandOn(page, 'VoteDetailScreen')
+  expect(memberOf(platform.world, 'kakao-friend').user).toMatchObject({ accountType: 'KAKAO', credit: 300 })
 })
 
 test('Apple without an e-mail: the new member closes the certification, and logs in on another phone', async ({

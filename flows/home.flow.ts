@@ -298,6 +298,10 @@ test.describe('in the middle of March 2030', () => {
     await press(page, '다시 시도')
     await expect(page.getByRole('button', { name: '다시 시도' })).toHaveCount(0)
     await expect(page.getByRole('img', { name: /^28일, \d+크레딧$/ }).first()).toBeVisible()
+    // A narrower window shows the same month, with its Sundays.
+    await page.setViewportSize({ width: 350, height: 844 })
+    await expect(page.getByRole('img', { name: /^3일/ }).first()).toBeInViewport({ ratio: 1 })
+    await expect(page.getByText('2030년 2월')).toBeInViewport()
     await press(page, '달력보기')
     await expect(page.getByRole('img', { name: /^오늘 15일/ }).first()).toBeInViewport()
   })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { memberOf, press } from './finding'
+import { button, memberOf, press } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
 
 // Some of these are long walks.
@@ -250,6 +250,50 @@ test('notifications of every kind open their places, and those that lead nowhere
   const newest = lists?.RESEARCH[0]._id
   await page.getByRole('button', { name: '알림 지우기' }).first().click()
   await expect.poll(() => lists?.RESEARCH[0]._id).not.toBe(newest)
+})
+
+test('news shows by itself on the bell and in the list, and only the bell puts its dot out', async ({
+  page,
+  phone,
+  network,
+  operate,
+}) => {
+  const member = await phone.open({ as: 'newcomer' })
+  const send = (category: string, title: string) =>
+    operate('send-notification', { email: member?.user.email, category, title })
+  const returnToApp = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  const dot = button(page, '새 알림')
+  await openMypage(page)
+  await expect(button(page, '알림')).toBeVisible()
+  await send('VOTE', '첫 소식')
+  await send('ETC', '둘째 소식')
+  await network.cut('GET v1/users/notifications')
+  await returnToApp()
+  await letPass(page, 300)
+  await expect(page.getByRole('alert')).toHaveCount(0)
+  await returnToApp()
+  await expect(dot).toBeVisible()
+
+  await press(page, '설정')
+  await expectToStandOn(page, 'MypageSettingScreen')
+  await phone.pressBack()
+  const [news] = member?.activities.notifications.VOTE ?? []
+  await phone.follow({ voteId: 'vote-brunch', notificationId: news._id })
+  await expectToStandOn(page, 'VoteDetailScreen')
+  await expect.poll(() => news.checked).toBe(true)
+  await phone.pressBack()
+  await expectToStandOn(page, 'MypageLandingScreen')
+  await dot.click()
+  await expect(page.getByText('둘째 소식')).toBeVisible()
+  await send('ETC', '셋째 소식')
+  await phone.feed('foregroundMessage', { data: {} })
+  await expect(page.getByText('셋째 소식')).toBeVisible()
+  await phone.pressBack()
+  await send('ETC', '넷째 소식')
+  await dot.click()
+  await expect(page.getByText('넷째 소식')).toBeVisible()
+  await phone.pressBack()
+  await expect(button(page, '알림')).toBeVisible()
 })
 
 test('two quick taps on a notification’s cross delete one, and a later one the next', async ({

@@ -113,6 +113,35 @@ test('who leaves an order while it is on its way finds it made, pays once, and c
   expect(member.orders).toHaveLength(before + 2)
 })
 
+test('who has not certified yet learns it before an address is asked for, and where to do it', async ({
+  page,
+  phone,
+  network,
+}) => {
+  const member = (await phone.open({ as: 'newcomer' }))!
+  await tab(page, '스토어').click()
+  const store = storeOf(page)
+  await expect(store.getByText(toCredits(0), { exact: true })).toBeVisible()
+  const wallet = page.waitForResponse('**/commerce/wallet')
+  await store.getByRole('link', { name: '무릎 담요' }).click()
+  await wallet
+  const arrive = await network.hold('GET commerce/wallet')
+  await store.getByRole('link', { name: '구매하기' }).click()
+  const address = store.getByLabel('주소', { exact: true })
+  await expect(store.getByText('결제할 크레딧')).toBeVisible()
+  await expect(address).toBeHidden()
+  arrive()
+  const certify = store.getByRole('button', { name: '본인인증하기' })
+  await expect(certify).toBeVisible()
+  await expect(address).toBeHidden()
+  await certify.click()
+  await expectToStandOn(page, 'MypageSettingScreen')
+  member.user.unique_key = 'certified'
+  await phone.pressBack()
+  await expect(address).toBeVisible()
+  await expect(certify).toBeHidden()
+})
+
 test('a page that is not the store’s, shown in the store’s web view, learns no token and moves nothing', async ({
   page,
   phone,

@@ -21,14 +21,48 @@ test('a visitor signs up with the mailed code, and keeps what the device did bef
 
   const { reply } = await signUp(platform, { emotion: 'JOY', voteNonMemberParticipationIds: ['visit-1'] })
 
-  expect(reply.newUserInfo.newUser).toMatchObject({ email, nickname, credit: 10 })
+  // 10 for the emotion, and 10 for the vote.
+  expect(reply.newUserInfo.newUser).toMatchObject({ email, nickname, credit: 20 })
   expect(reply.newDailyEmotion).toMatchObject({ mainEmotion: 'JOY', dateString: world.today() })
   const login = await call('POST /v1/auth/login', { body: { email, password } })
-  expect(login.reply.userActivities.voteParticipations).toEqual([vote])
+  expect(login.reply.userActivities.voteParticipations).toEqual([{ ...vote, firstParticipationOfDay: true }])
   // Nobody else can take the vote over, nor the address.
   expect(world.visitorVotes.size).toBe(0)
   expect((await call('POST /users/unauthorized', { body: { email } })).status).toBe(400)
 })
+
+test.each([
+  [['11:00', '10:00', '06:59'], '10:00'],
+  [['06:59'], undefined],
+])(
+  'of the votes that a visitor cast at %j the sign-up pays for the one at %s, and the day pays once',
+  async (times, paid) => {
+    let now = new Date('2026-03-02T12:00:00')
+    const platform = callPlatform(() => now)
+    const { call, member, world } = platform
+    const at = (time: string) => new Date(`2026-03-02T${time}:00`).toISOString()
+    for (const time of times)
+      world.visitorVotes.set(time, {
+        _id: time,
+        voteId: time,
+        selectedOptionIndexes: [0],
+        createdAt: at(time),
+      })
+    const { reply } = await signUp(platform, { voteNonMemberParticipationIds: times })
+    const { user, activities } = member('visitor')
+    const paidVotes = () => activities.voteParticipations.filter(each => each.firstParticipationOfDay)
+    expect(paidVotes().map(({ _id }) => _id)).toEqual(paid ? [paid] : [])
+    expect(user.credit).toBe(paid ? 10 : 0)
+
+    const vote = (voteId: string) =>
+      call('POST /votes/participate', { token: reply.jwt, body: { voteId, selectedOptionIndexes: [0] } })
+    expect((await vote('vote-brunch')).status).toBe(200)
+    expect(user.credit).toBe(10)
+    now = new Date('2026-03-03T07:00:00')
+    expect((await vote('vote-lost-wallet')).status).toBe(200)
+    expect([user.credit, activities.creditHistories.length]).toEqual([20, 2])
+  },
+)
 
 test('two sign-ups at once: only one gets the address', async () => {
   const platform = callPlatform()

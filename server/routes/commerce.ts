@@ -22,11 +22,15 @@ export const commerceRoutes = (world: World) => {
     })
   })
 
-  /** For the store's page: what the member has, and what each product costs them. */
+  /** For the store's page: what the member has, what each product costs them, and whether they may buy at all. */
   routes.get('/commerce/wallet', context => {
     const member = memberAsking(world, context)
     const prices = [...world.products.values()].map(product => [product._id, creditFor(member, product)])
-    return context.json({ balance: member.user.credit, prices: Object.fromEntries(prices) })
+    return context.json({
+      balance: member.user.credit,
+      prices: Object.fromEntries(prices),
+      isCertified: Boolean(member.user.unique_key),
+    })
   })
 
   routes.get('/commerce/orders/paid', context =>

@@ -68,6 +68,13 @@ const member = html`<script>
   })
   addEventListener('load', () => tell('JWT'))
   const openInApp = screen => tell('destination:' + JSON.stringify({ screen }))
+  // Links to the products go back to them: as one more step each would stand in the way of "back".
+  addEventListener('click', event => {
+    const products = window.navigation?.entries().find(({ url }) => new URL(url).pathname === ${inScript(store)})
+    if (!products || !event.target.closest('a[href=${inScript(store)}]')) return
+    event.preventDefault()
+    navigation.traverseTo(products.key)
+  })
 </script>`
 
 const loginCard = html`<div class="card" data-for="visitor">
@@ -111,7 +118,10 @@ const orderScript = (product: Product) => html`<script>
   const button = find('form button')
   const say = text => (find('.error').textContent = text)
   window.onWallet = async () => {
-    const isShort = wallet && wallet.balance < wallet.prices[productId]
+    const mustCertify = wallet && !wallet.isCertified
+    const isShort = wallet && !mustCertify && wallet.balance < wallet.prices[productId]
+    find('#certify').hidden = !mustCertify
+    form.hidden = !wallet?.isCertified
     button.disabled = !wallet || isShort
     find('#more').hidden = !isShort
     if (!wallet || !earlierNo) return
@@ -198,7 +208,11 @@ export const storePageRoutes = (world: World) => {
             <dt data-for="member" hidden>내 크레딧</dt>
             <dd data-for="member" data-balance hidden></dd>
           </dl>
-          <form>
+          <div id="certify" class="card" hidden>
+            <p>본인인증을 완료한 후에 교환할 수 있어요.</p>
+            <button onclick="openInApp('MypageSettingScreen')">본인인증하기</button>
+          </div>
+          <form hidden>
             ${
               product.isDelivery
                 ? addressFields
@@ -211,6 +225,7 @@ export const storePageRoutes = (world: World) => {
             <p>크레딧이 조금 모자라요.</p>
             <button onclick="tell('GOTO_MAX_CREDIT_DESTINATION')">크레딧 더 모으기</button>
           </div>
+          <a class="button quiet" href="${store}">다른 상품 보기</a>
           ${orderScript(product)}`,
       ),
     )

@@ -1,4 +1,6 @@
 import type { Member, World } from '../world'
+import { serviceDayOf } from './serviceDay'
+import { payVoteOfDay } from './votes'
 import { takeWelcomeAnswers } from './welcomeAnswers'
 
 /** Every device without push sends this one, so it names nobody. */
@@ -6,11 +8,19 @@ export const sharedPushToken = 'testFcmToken'
 
 /** What was done on the device before the sign-up now belongs to the member. */
 export const takeOverVisit = (world: World, member: Member, visitorVoteIds: string[], pushToken?: string) => {
+  const { voteParticipations } = member.activities
   for (const id of visitorVoteIds) {
     const participation = world.visitorVotes.get(id)
-    if (participation) member.activities.voteParticipations.push(participation)
+    if (participation) voteParticipations.push(participation)
     world.visitorVotes.delete(id)
   }
+  const today = world.today()
+  const [firstOfDay] = voteParticipations
+    .filter(({ createdAt }) => serviceDayOf(new Date(createdAt)) === today)
+    .sort((one, other) => one.createdAt.localeCompare(other.createdAt))
+  // The app has promised it to the visitor who voted.
+  if (firstOfDay) payVoteOfDay(world, member, firstOfDay)
+
   if (!pushToken || pushToken === sharedPushToken) return
   for (const participation of world.visitorParticipations.get(pushToken) ?? []) {
     participation.userId = member.user._id

@@ -1,6 +1,9 @@
-import type { Vote } from '@/Model/vote'
+import type { Vote, VoteParticipation } from '@/Model/vote'
 import { refuse } from '../http/refuse'
 import type { Member, World } from '../world'
+import { earnings } from './charges'
+import { book } from './ledger'
+import { serviceDayOf } from './serviceDay'
 
 export const findVote = (world: World, voteId: string) => {
   const vote = world.votes.get(voteId)
@@ -16,4 +19,22 @@ export const isListed = ({ deleted, blocked, hidden }: Vote) => !deleted && !blo
 
 export const demandOpen = (vote: Vote, now: Date) => {
   if (vote.closed || (vote.deadline && vote.deadline <= now.toISOString())) refuse('마감된 투표예요')
+}
+
+const hasEarnedToday = (world: World, { activities }: Member) => {
+  const today = world.today()
+  return activities.voteParticipations.some(
+    each => each.firstParticipationOfDay && serviceDayOf(new Date(each.createdAt)) === today,
+  )
+}
+
+/** Pays for one vote a day: the first that it is called with. */
+export const payVoteOfDay = (world: World, member: Member, participation: VoteParticipation) => {
+  if (hasEarnedToday(world, member)) return
+  participation.firstParticipationOfDay = true
+  return book(world, member, {
+    type: 'DAILY_VOTE_PARTICIPATION',
+    reason: '오늘의 투표 참여',
+    amount: earnings.dailyVote,
+  })
 }

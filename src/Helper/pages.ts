@@ -44,15 +44,15 @@ interface Settings<Item> {
   /** Where the list is kept: in a field of its own, or in fields that have other names. */
   read: () => Pick<Pages<Item>, 'items' | 'loading' | 'gettingOlder' | 'noMore'>
   write: (changed: Partial<Pages<Item>>) => void
-  /** Brings the page behind `last`, without it the first one; null when it didn't come. */
-  load: (last: Item | undefined) => Promise<Item[] | FullPage<Item> | null>
+  /** Brings the page behind `last`, without it the first one; null when it didn't come, `quietly` without a toast. */
+  load: (last: Item | undefined, quietly: boolean) => Promise<Item[] | FullPage<Item> | null>
 }
 
 const open = <Item>(page: Item[] | FullPage<Item>): FullPage<Item> =>
   Array.isArray(page) ? { items: page, accept: () => {} } : page
 
 /** What stands behind the first page, when the new one still reaches it. */
-const findOlder = <Item extends { _id: string }>(items: Item[], firstPage: Item[]) => {
+export const findOlder = <Item extends { _id: string }>(items: Item[], firstPage: Item[]) => {
   const last = items.findIndex(({ _id }) => _id === firstPage.at(-1)?._id)
   const arrived = new Set(firstPage.map(({ _id }) => _id))
   return last < 0 ? [] : items.slice(last + 1).filter(({ _id }) => !arrived.has(_id))
@@ -80,12 +80,13 @@ export const createPages = <Item extends { _id: string }>({ read, write, load }:
      * Puts the first page in the place of all others: at an opening, a pull, a press on "다시 시도". `anew` asks also while
      * one is on its way, which would answer another question: that of another member, or from before a change. With
      * `keepOlder` the pages behind the first one stay, unless so much is new that something would be missing in between.
+     * `quietly` is for a page that nobody has asked for.
      */
-    getFirst: async ({ anew = false, keepOlder = false } = {}) => {
+    getFirst: async ({ anew = false, keepOlder = false, quietly = false } = {}) => {
       if (read().loading && !anew) return
       const isNewest = askForFirst()
       write({ loading: true, failed: false })
-      const page = await load(undefined)
+      const page = await load(undefined, quietly)
       if (!isNewest()) return
       if (!page) return write({ loading: false, failed: true })
       const { items, accept } = open(page)
@@ -101,7 +102,7 @@ export const createPages = <Item extends { _id: string }>({ read, write, load }:
       if (!last || loading || gettingOlder || noMore) return
       const isNewest = askForOlder()
       write({ gettingOlder: true })
-      const page = await load(last)
+      const page = await load(last, false)
       if (!isNewest()) return
       const present = read().items
       if (!page || present.at(-1)?._id !== last._id) return write({ gettingOlder: false })

@@ -86,7 +86,7 @@ export const BlankUserNotice: UserNotice = { lastCheck: '', checkedNoticeIds: []
 
 /** The member's alarms. The server may add alarms of its own; one that was never set may be missing. */
 export interface UserNotificationSetting {
-  /** When the notification list was last opened. */
+  /** When the bell was last pressed. */
   lastCheck: string
   appPush: boolean
   researchRecommend?: boolean

@@ -93,9 +93,7 @@ export type StackRoutes = {
       }
     | undefined
   LoginScreen: { popWhenSucceed?: number } | undefined
-  SignupScreen:
-    | { initialSignupState?: InitialSignupState; popWhenCanceled?: number; popWhenSucceed?: number }
-    | undefined
+  SignupScreen: { initialSignupState?: InitialSignupState; popWhenSucceed?: number } | undefined
   AuthPasswordResetScreen: Nothing
 
   CommunityCategoryScreen: { category: Pick<VoteCategory, 'value' | 'label'> }

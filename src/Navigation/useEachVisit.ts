@@ -9,16 +9,19 @@ interface Options {
   occasion?: string | false
 }
 
-/** Does it when the screen opens, and again each time the member comes back to it. */
-export const useEachVisit = (visit: () => void, { withApp = false, occasion }: Options = {}) => {
+/** Does it when the screen opens, and again each time the member comes back, `cameWithApp` if to the whole app. */
+export const useEachVisit = (
+  visit: (cameWithApp: boolean) => void,
+  { withApp = false, occasion }: Options = {},
+) => {
   const isOnTop = useIsOnTop()
   const begin = useEffectEvent(visit)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the occasion counts by changing
   useEffect(() => {
     if (!isOnTop) return
-    begin()
+    begin(false)
     if (!withApp) return
-    const following = AppState.addEventListener('change', state => state === 'active' && begin())
+    const following = AppState.addEventListener('change', state => state === 'active' && begin(true))
     return () => following.remove()
   }, [isOnTop, withApp, occasion])
 }

@@ -3,13 +3,12 @@ import type { Vote, VoteParticipation } from '@/Model/vote'
 import { memberAsking } from '../../http/asking'
 import { idText, listOf, readBody, text, wholeNumber } from '../../http/input'
 import { refuse } from '../../http/refuse'
-import { charges, earnings } from '../../rules/charges'
+import { charges } from '../../rules/charges'
 import { finishDay } from '../../rules/finishedDay'
 import { book } from '../../rules/ledger'
 import { ageGroupOf, meetsBasicConditions } from '../../rules/qualification'
-import { serviceDayOf } from '../../rules/serviceDay'
 import { sharedPushToken } from '../../rules/visitors'
-import { demandOpen, findVote } from '../../rules/votes'
+import { demandOpen, findVote, payVoteOfDay } from '../../rules/votes'
 import type { Member, World } from '../../world'
 
 const fewestForStatistics = 16
@@ -56,13 +55,6 @@ export const voteParticipatingRoutes = (world: World) => {
     }
   }
 
-  const hasEarnedToday = ({ activities }: Member) => {
-    const today = world.today()
-    return activities.voteParticipations.some(
-      each => each.firstParticipationOfDay && serviceDayOf(new Date(each.createdAt)) === today,
-    )
-  }
-
   routes.post('/votes/participate', async context => {
     const member = memberAsking(world, context)
     const { voteId, selectedOptionIndexes } = await readBody(context, {
@@ -75,20 +67,11 @@ export const voteParticipatingRoutes = (world: World) => {
     if (!meetsBasicConditions(updatedVote.conditions, member, world.now())) refuse('투표 대상이 아니에요')
     const selected = choose(updatedVote, selectedOptionIndexes)
 
-    const isFirst = !hasEarnedToday(member)
-    const newVoteParticipation = {
-      ...record(voteId, selected),
-      ...(isFirst && { firstParticipationOfDay: true }),
-    }
+    const newVoteParticipation = record(voteId, selected)
     castBallot(member, updatedVote, selected)
+    const newCreditHistory = payVoteOfDay(world, member, newVoteParticipation)
     member.activities.voteParticipations.unshift(newVoteParticipation)
     finishDay(world, member)
-    if (!isFirst) return context.json({ updatedVote, newVoteParticipation })
-    const newCreditHistory = book(world, member, {
-      type: 'DAILY_VOTE_PARTICIPATION',
-      reason: '오늘의 투표 참여',
-      amount: earnings.dailyVote,
-    })
     return context.json({ updatedVote, newVoteParticipation, newCreditHistory })
   })
 

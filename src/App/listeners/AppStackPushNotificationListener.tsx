@@ -10,7 +10,7 @@ import { useNotificationStore } from '@/Store/Member/notificationStore'
 /** A push message's data is itself the destination. */
 export const AppStackPushNotificationListener = () => {
   useEffect(() => {
-    const { checkNotification } = useNotificationStore.getState()
+    const { checkNotification, refreshNotifications } = useNotificationStore.getState()
     const ends = [
       push.onOpenedFromBackground(({ data }) => {
         checkNotification(data)
@@ -18,6 +18,7 @@ export const AppStackPushNotificationListener = () => {
         navigateInAppScreen({ destination: data })
       }),
       push.onForeground(({ notification, data }) => {
+        refreshNotifications({ force: true })
         if (!notification) return
         const { title, body } = notification
         const { type, detail, notificationId } = data

@@ -1,9 +1,8 @@
-import { useEffect } from 'react'
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native'
 import { FilledAlarmSymbol, FilledAlarmWithRedDotSymbol } from '@/Component/Symbol'
 import { touchArea } from '@/Component/Theme/touchArea'
 import { now } from '@/Helper/clock'
-import { useAppNavigation } from '@/Navigation/navigation'
+import { useEachVisit } from '@/Navigation/useEachVisit'
 import { useAppStore } from '@/Store/appStore'
 import { useNotificationStore } from '@/Store/Member/notificationStore'
 import { useUserStore } from '@/Store/Member/userStore'
@@ -23,12 +22,9 @@ export const NotificationButtonSegment = ({ navigateOnPress, fill = false, style
   const lastCheck = useUserStore(state => state.userNotificationSetting.lastCheck)
   const hasNew = hasNewNotification(notifications, lastCheck)
 
-  const { onFocus } = useAppNavigation()
-  useEffect(() => {
-    const refresh = () => useNotificationStore.getState().refreshNotifications()
-    refresh()
-    return onFocus(refresh)
-  }, [onFocus])
+  useEachVisit(cameWithApp => useNotificationStore.getState().refreshNotifications({ force: cameWithApp }), {
+    withApp: true,
+  })
 
   const open = () => {
     if (!useAppStore.getState().checkLoginAndShowModal('NOTIFICATION')) return

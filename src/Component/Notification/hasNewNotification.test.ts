@@ -18,3 +18,12 @@ test.each([
 ])('the bell knows whether a notification %s', (_, notifications, checkedAt, expected) => {
   expect(hasNewNotification(notifications, checkedAt)).toBe(expected)
 })
+
+test('a read notification needs no dot, and hides none that is unread behind it', () => {
+  const notifications = lists('2026-03-02T11:00:00.000Z', '2026-03-02T10:00:00.000Z')
+  const [newest, older] = notifications.VOTE
+  newest.checked = true
+  expect(hasNewNotification(notifications, lastCheck)).toBe(true)
+  older.checked = true
+  expect(hasNewNotification(notifications, lastCheck)).toBe(false)
+})

@@ -1,8 +1,11 @@
 import { didDatePassedDeadline } from '@/Helper/serviceDay'
 import type { NotificationsByCategory } from '@/Model/notification'
 
-/** Whether a notification came at or after the member's last look; there is none before the first look. */
+/** Whether an unread one came at or after the member's last press on the bell; without any press there is none. */
 export const hasNewNotification = (notifications: NotificationsByCategory, lastCheck?: string) =>
-  Object.values(notifications).some(
-    ([newest]) => newest && didDatePassedDeadline({ date: newest.pulledupAt, deadline: lastCheck }),
+  Object.values(notifications).some(list =>
+    list.some(
+      ({ checked, pulledupAt }) =>
+        !checked && didDatePassedDeadline({ date: pulledupAt, deadline: lastCheck }),
+    ),
   )

@@ -110,6 +110,28 @@ test('credit earned while the account was on its way stays on show', async () =>
   expect(user().user.credit).toBe(10)
 })
 
+test('credit earned while an older page of the history was on its way stands on top of it', async () => {
+  const { vote } = await loadFeed()
+  const { activities } = platform.member('member')
+  activities.voteParticipations = []
+  await platform.logIn('member')
+  const history = useCreditHistoryStore.getState
+  const older = platform.slowDown('GET users/credit-histories')
+  const newest = platform.slowDown('GET users/credit-histories')
+  const scrolling = history().getOlderCreditHistories()
+  await older.asked
+  await votes().participateVote({ vote, selectedOptionIndexes: [1] })
+  await newest.asked
+  older.deliver()
+  await scrolling
+  newest.deliver()
+  await platform.calm()
+  await history().getOlderCreditHistories()
+  // The list has no gap.
+  const { creditHistories } = history()
+  expect(creditHistories).toEqual(activities.creditHistories.slice(0, creditHistories.length))
+})
+
 test('a phone whose push service gives no token lets its member in', async () => {
   window.tolvane = { pushToken: 'failure' }
   await platform.logIn('member')
@@ -399,6 +421,15 @@ test('the emotion that a visitor picked goes to the first account that is made w
   await platform.logIn('newcomer')
   await user().logout()
   expect(useAppStore.getState().onboardingEmotion).toBeUndefined()
+})
+
+test('the vote of a visitor pays whoever signs up, and stands in their credit history', async () => {
+  const { vote } = await loadFeed()
+  await votes().participateVote({ vote, selectedOptionIndexes: [1] })
+  expect(await signUp()).toBe(true)
+  await platform.calm()
+  expect(user().user.credit).toBe(10)
+  expect(useCreditHistoryStore.getState().creditHistories).toMatchObject([{ scale: 10, balance: 10 }])
 })
 
 test('what comes after the sign-up is news to the member, though they have never pressed the bell', async () => {

@@ -1,7 +1,5 @@
 import { axiosGetCreditHistories, axiosRefreshCreditHistories } from '@/Api/users'
-import { isStillLast } from '@/Helper/contentList'
-import { createMemory, type RememberFields } from '@/Helper/memory'
-import { newestOnly } from '@/Helper/newestOnly'
+import { createPages, pagesIn } from '@/Helper/pages'
 import type { CreditHistory } from '@/Model/user'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { rememberUser } from './rememberUserInfo'
@@ -26,64 +24,50 @@ interface CreditHistoryStore {
   clearCreditHistoryStates: () => void
 }
 
-/** Credit may move while the newest page is on its way, which doesn't know of it then: the last one to be asked for counts. */
-const askForNewest = newestOnly()
+export const creditMovements = pagesIn<CreditHistory, CreditHistoryStore>({
+  items: 'creditHistories',
+  loading: 'gettingNewer',
+  failed: 'failed',
+  gettingOlder: 'gettingOlder',
+  noMore: 'noMoreCreditHistories',
+})
 
-const rememberList: RememberFields<Pick<CreditHistoryStore, 'creditHistories'>> = createMemory(
-  () => useCreditHistoryStore,
-  ({ creditHistories }) => ({ creditHistories }),
-)
+const getNewestPage = async (quietly: boolean) => {
+  const user = rememberUser()
+  const page = await (quietly ? axiosRefreshCreditHistories() : axiosGetCreditHistories())
+  const [newest] = page?.creditHistories ?? []
+  if (newest)
+    user.takeIn({ credit: newest.balance }, ({ credit }) => useUserStore.getState().setCreditBalance(credit))
+  return page
+}
 
-export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set, get) => ({
-  creditHistories: [],
-  gettingNewer: false,
-  failed: false,
-  gettingOlder: false,
-  noMoreCreditHistories: false,
+export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set, get) => {
+  const pages = createPages<CreditHistory>({
+    read: () => creditMovements.read(get()),
+    write: changed => set(creditMovements.write(changed)),
+    load: async (last, quietly) => {
+      const page = await (last
+        ? axiosGetCreditHistories({ createdAt: last.createdAt })
+        : getNewestPage(quietly))
+      return page?.creditHistories ?? null
+    },
+  })
 
-  setCreditHistories: creditHistories => {
-    askForNewest()
-    set({ creditHistories, gettingNewer: false, noMoreCreditHistories: false })
-  },
+  return {
+    creditHistories: [],
+    gettingNewer: false,
+    failed: false,
+    gettingOlder: false,
+    noMoreCreditHistories: false,
 
-  getNewerCreditHistories: async options => {
-    if (!useUserStore.getState().isLoggedIn()) return
-    const isNewest = askForNewest()
-    const [list, user] = [rememberList(), rememberUser()]
-    set({ gettingNewer: true, failed: false })
-    const page = await (options?.reported ? axiosGetCreditHistories() : axiosRefreshCreditHistories())
-    if (page) {
-      const { creditHistories } = page
-      list.takeIn({ creditHistories }, newest => set({ ...newest, noMoreCreditHistories: false }))
-      if (creditHistories.length > 0)
-        user.takeIn({ credit: creditHistories[0].balance }, ({ credit }) =>
-          useUserStore.getState().setCreditBalance(credit),
-        )
-    }
-    if (isNewest()) set({ gettingNewer: false, failed: !page })
-  },
-
-  getOlderCreditHistories: async () => {
-    const last = get().creditHistories.at(-1)
-    if (!last || get().gettingOlder || get().noMoreCreditHistories) return
-    set({ gettingOlder: true })
-    const page = await axiosGetCreditHistories({ createdAt: last.createdAt })
-    set({ gettingOlder: false })
-    if (!page || !isStillLast(last, get().creditHistories)) return
-    if (page.creditHistories.length === 0) return set({ noMoreCreditHistories: true })
-    set({ creditHistories: [...get().creditHistories, ...page.creditHistories] })
-  },
-
-  clearCreditHistoryStates: () => {
-    askForNewest()
-    set({
-      creditHistories: [],
-      gettingNewer: false,
-      failed: false,
-      gettingOlder: false,
-      noMoreCreditHistories: false,
-    })
-  },
-}))
+    setCreditHistories: pages.putFirst,
+    getNewerCreditHistories: async ({ reported } = { reported: false }) => {
+      // Credit may have moved since an earlier question, whose answer doesn't know of it then.
+      if (useUserStore.getState().isLoggedIn()) await pages.getFirst({ anew: true, quietly: !reported })
+    },
+    getOlderCreditHistories: pages.getOlder,
+    clearCreditHistoryStates: pages.clear,
+  }
+})
 
 whenMemberLeaves(() => useCreditHistoryStore.getState().clearCreditHistoryStates())

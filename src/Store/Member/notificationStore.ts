@@ -4,10 +4,12 @@ import {
   axiosDeleteNotification,
   axiosGetOlderNotifications,
   axiosGetRecentNotifications,
+  axiosRefreshNotifications,
 } from '@/Api/users'
 import { now } from '@/Helper/clock'
 import { isStillLast } from '@/Helper/contentList'
 import { newestOnly } from '@/Helper/newestOnly'
+import { findOlder } from '@/Helper/pages'
 import type { Notification, NotificationCategory, NotificationsByCategory } from '@/Model/notification'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useUserStore } from './userStore'
@@ -22,14 +24,19 @@ interface NotificationPlace {
 interface NotificationStore {
   notifications: NotificationsByCategory
   gettingNewer: boolean
+  /** The last refresh brought nothing. */
+  failed: boolean
   gettingOlder: boolean
   noMoreNotifications: Record<NotificationCategory, boolean>
   /** When the last refresh began; the app's start counts as one. */
   notificationRefreshedAt: Date
 
   setNotifications: (notifications: NotificationsByCategory) => void
-  /** At most once in ten minutes, unless forced. */
-  refreshNotifications: (options?: { force: boolean }) => Promise<void>
+  /**
+   * At most once in ten minutes, unless forced. Nobody hears of a failure; `reported` is for the screen that shows the
+   * lists.
+   */
+  refreshNotifications: (options?: { force?: boolean; reported?: boolean }) => Promise<void>
   getOlderNotifications: (category: NotificationCategory) => Promise<void>
   /** Marks it as read, in whichever list it stands. A pressed message knows its id alone, if that. */
   checkNotification: (notification: Partial<NotificationPlace>) => Promise<void>
@@ -39,7 +46,12 @@ interface NotificationStore {
   clearNotificationStates: () => void
 }
 
-const everyCategory = <Value>(value: Value) => ({ RESEARCH: value, VOTE: value, ETC: value })
+const byCategory = <Value>(get: (category: NotificationCategory) => Value) => ({
+  RESEARCH: get('RESEARCH'),
+  VOTE: get('VOTE'),
+  ETC: get('ETC'),
+})
+const everyCategory = <Value>(value: Value) => byCategory(() => value)
 
 /** A message that starts the app is read before its member is back. */
 const untilLoggedIn = async () => {
@@ -53,33 +65,56 @@ const untilLoggedIn = async () => {
   })
 }
 
+/** What was read or deleted since the answer was asked for stays so. */
+const withPresses = (arrived: Notification[], before: Notification[], present: Notification[]) =>
+  arrived.flatMap(notification => {
+    const findIn = (list: Notification[]) => list.find(({ _id }) => _id === notification._id)
+    const held = findIn(present)
+    return held === findIn(before) ? notification : (held ?? [])
+  })
+
 /** Whoever replaces the lists doesn't want those that were asked for before: they may be another member's. */
 const askForNotifications = newestOnly()
 
 export const useNotificationStore = createGlobalStore<NotificationStore>((set, get) => ({
   notifications: everyCategory([]),
   gettingNewer: false,
+  failed: false,
   gettingOlder: false,
   noMoreNotifications: everyCategory(false),
   notificationRefreshedAt: now(),
 
   setNotifications: notifications => {
     askForNotifications()
-    set({ notifications, gettingNewer: false })
+    set({ notifications, gettingNewer: false, failed: false })
   },
 
-  refreshNotifications: async ({ force } = { force: false }) => {
+  refreshNotifications: async ({ force, reported } = {}) => {
     // A visitor has none.
     if (!useUserStore.getState().isLoggedIn()) return
     const startedAt = now()
     const isTooEarly = startedAt.getTime() - get().notificationRefreshedAt.getTime() < REFRESH_INTERVAL
-    if ((!force && isTooEarly) || get().gettingNewer) return
+    // An answer on its way may be older than what asks now.
+    if (!force && (isTooEarly || get().gettingNewer)) return
     const isNewest = askForNotifications()
+    const before = get().notifications
     set({ gettingNewer: true })
-    const notifications = await axiosGetRecentNotifications()
+    const arrived = await (reported ? axiosGetRecentNotifications() : axiosRefreshNotifications())
     if (!isNewest()) return
-    set({ gettingNewer: false, notificationRefreshedAt: startedAt })
-    if (notifications) set({ notifications, noMoreNotifications: everyCategory(false) })
+    set({ gettingNewer: false, failed: !arrived, notificationRefreshedAt: startedAt })
+    if (!arrived) return
+    const { notifications: present, noMoreNotifications } = get()
+    // Who reads further down keeps the place, unless they asked for the list themselves.
+    const older = byCategory(category => (reported ? [] : findOlder(present[category], arrived[category])))
+    set({
+      notifications: byCategory(category => [
+        ...withPresses(arrived[category], before[category], present[category]),
+        ...older[category],
+      ]),
+      noMoreNotifications: byCategory(
+        category => older[category].length > 0 && noMoreNotifications[category],
+      ),
+    })
   },
 
   getOlderNotifications: async category => {
@@ -109,9 +144,8 @@ export const useNotificationStore = createGlobalStore<NotificationStore>((set, g
     if (userId !== _id) return
     const mark = (list: Notification[]) =>
       list.map(notification => (notification._id === notificationId ? updatedNotification : notification))
-    const { RESEARCH, VOTE, ETC } = get().notifications
-    set({ notifications: { RESEARCH: mark(RESEARCH), VOTE: mark(VOTE), ETC: mark(ETC) } })
-    useUserStore.getState().setUserNotificationSetting({ lastCheck: now().toISOString() })
+    const { notifications } = get()
+    set({ notifications: byCategory(category => mark(notifications[category])) })
   },
 
   deleteNotification: async ({ category, notificationId }) => {
@@ -130,6 +164,7 @@ export const useNotificationStore = createGlobalStore<NotificationStore>((set, g
     set({
       notifications: everyCategory([]),
       gettingNewer: false,
+      failed: false,
       gettingOlder: false,
       noMoreNotifications: everyCategory(false),
     })

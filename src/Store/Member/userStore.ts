@@ -401,8 +401,8 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => {
       useExchangeStore.getState().clearStates()
       await setJsonStorage('RESEARCH_PARTICIPATIONS', [])
       await setJsonStorage('VOTE_PARTICIPATIONS', [])
-      // The first record has brought the first credit.
-      if (reply.newDailyEmotion) useCreditHistoryStore.getState().getNewerCreditHistories()
+      // What they did as a visitor has brought the first credit.
+      if (newUser.credit > 0) useCreditHistoryStore.getState().getNewerCreditHistories()
       if (isAnother) {
         get().setFirebaseTopicSubscription(newUserNotificationSetting)
         welcomeAnotherMember()

@@ -50,14 +50,17 @@ test('a random nickname comes into the field unless something is typed sooner', 
 })
 
 test.each([
-  [{ popWhenCanceled: 2, popWhenSucceed: 3 }, { popWhenCanceled: 2, popWhenSucceed: 4 }, 3],
-  [{ popWhenSucceed: 2 }, { popWhenCanceled: 2, popWhenSucceed: 3 }, 2],
-  [undefined, { popWhenCanceled: 2, popWhenSucceed: 2 }, 1],
-])('opened with %j, the certification gets %j, and without it %i leave', (params, handedOn, popped) => {
+  [{ popWhenSucceed: 3 }, 3],
+  [{ popWhenSucceed: 0 }, 1],
+  [undefined, 1],
+])('opened with %j, %i leave, whatever becomes of the certification', (params, popped) => {
   const { wizard, navigation } = begin(params)
   wizard().gotoCertificate()
-  const certification = { callbackType: 'CERTIFICATE', ...handedOn }
-  expect(navigation.replace).toHaveBeenCalledWith('IamportCertificateScreen', certification)
+  expect(navigation.replace).toHaveBeenCalledWith('IamportCertificateScreen', {
+    callbackType: 'CERTIFICATE',
+    popWhenCanceled: popped,
+    popWhenSucceed: popped,
+  })
   wizard().skipCertification()
   expect(navigation.pop).toHaveBeenCalledWith(popped)
 })

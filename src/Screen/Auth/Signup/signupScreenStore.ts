@@ -15,7 +15,6 @@ import type { InitialSignupState, StackRoutes } from '@/Navigation/routes'
 import { beginEntry } from '@/Store/Member/entries'
 import { useUserStore } from '@/Store/Member/userStore'
 import { logAccountEvent } from '../logAccountEvent'
-import { withOneMore } from '../popCounts'
 import { getNextStep, getPreviousStep, type SignupStep } from './signupSteps'
 
 const TIME_BEFORE_AGREEMENTS = 350
@@ -76,7 +75,9 @@ interface Place {
 /** One way through the sign-up: it begins with its screen and ends with it. */
 export const createSignupScreenStore = ({ navigation, params = {} }: Place) =>
   createStore<SignupScreenStore>()((set, get) => {
-    const { initialSignupState, popWhenCanceled, popWhenSucceed } = params
+    const { initialSignupState, popWhenSucceed } = params
+    // Whatever becomes of the certification, the new member goes on where they were.
+    const popWhenDone = popWhenSucceed || 1
     const askAboutNickname = newestOnly()
     let waitingCheck: ReturnType<typeof setTimeout> | undefined
     let timesTyped = 0
@@ -196,15 +197,15 @@ export const createSignupScreenStore = ({ navigation, params = {} }: Place) =>
         logAccountEvent(AUTH_LOGS.signup.start_cert(get().accountType))
         navigation.replace('IamportCertificateScreen', {
           callbackType: 'CERTIFICATE',
-          popWhenCanceled: popWhenCanceled || 2,
-          popWhenSucceed: withOneMore(popWhenSucceed),
+          popWhenCanceled: popWhenDone,
+          popWhenSucceed: popWhenDone,
         })
       },
 
       skipCertification: () => {
         set({ modalVisible: false, modalType: undefined })
         logAccountEvent(AUTH_LOGS.signup.ignore_cert(get().accountType))
-        navigation.pop(popWhenSucceed || 1)
+        navigation.pop(popWhenDone)
       },
     }
   })

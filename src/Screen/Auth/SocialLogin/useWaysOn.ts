@@ -5,12 +5,11 @@ import type { WaysOn } from './waysOn'
 
 interface SignupWay {
   serviceValue?: InitialSignupState['serviceValue']
-  popWhenCanceled?: number
   popWhenSucceed: number
 }
 
 /** Where an account leads. An outside service's answer can come late: who has gone elsewhere by then stays there. */
-export const useWaysOn = ({ serviceValue, ...pops }: SignupWay): WaysOn => {
+export const useWaysOn = ({ serviceValue, popWhenSucceed }: SignupWay): WaysOn => {
   const navigation = useAppNavigation()
   const isStillOnTop = useIsStillOnTop()
   return {
@@ -20,7 +19,10 @@ export const useWaysOn = ({ serviceValue, ...pops }: SignupWay): WaysOn => {
     },
     onSignupRequired: account => {
       if (isStillOnTop())
-        navigation.navigate('SignupScreen', { initialSignupState: { serviceValue, ...account }, ...pops })
+        navigation.navigate('SignupScreen', {
+          initialSignupState: { serviceValue, ...account },
+          popWhenSucceed,
+        })
     },
   }
 }

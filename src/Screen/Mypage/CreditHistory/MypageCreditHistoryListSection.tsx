@@ -1,5 +1,5 @@
 import { useShallow } from 'zustand/react/shallow'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { creditMovements, useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { MovementList } from '../Account/MovementList'
 import { CreditHistoryListItemComponent } from './CreditHistoryListItemComponent'
 import { useMypageCreditHistoryScreenStore } from './mypageCreditHistoryScreenStore'
@@ -8,15 +8,7 @@ const filters = { ALL: '전체', INCOME: '적립 내역', EXPENDITURE: '사용 �
 
 export const MypageCreditHistoryListSection = () => {
   const filter = useMypageCreditHistoryScreenStore(state => state.creditHistoryFilter)
-  const pages = useCreditHistoryStore(
-    useShallow(state => ({
-      items: state.creditHistories,
-      loading: state.gettingNewer,
-      failed: state.failed,
-      gettingOlder: state.gettingOlder,
-      noMore: state.noMoreCreditHistories,
-    })),
-  )
+  const pages = useCreditHistoryStore(useShallow(creditMovements.read))
   const { getNewerCreditHistories, getOlderCreditHistories } = useCreditHistoryStore.getState()
   return (
     <MovementList

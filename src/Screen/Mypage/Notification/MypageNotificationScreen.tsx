@@ -1,5 +1,7 @@
+import { useEffect } from 'react'
 import { themeColors } from '@/Component/Theme/theme'
 import type { ScreenProps } from '@/Navigation/routes'
+import { useNotificationStore } from '@/Store/Member/notificationStore'
 import { MypageScreen } from '../MypageScreen'
 import { TopTabs } from '../TopTabs'
 import { MypageNotificationTabScreen } from './MypageNotificationTabScreen'
@@ -24,8 +26,13 @@ const tabs = {
   },
 }
 
-export const MypageNotificationScreen = ({ route: { params } }: ScreenProps<'MypageNotificationScreen'>) => (
-  <MypageScreen title="알림 내역">
-    <TopTabs tabs={tabs} initial={params?.initialTopTabRouteName} />
-  </MypageScreen>
-)
+export const MypageNotificationScreen = ({ route: { params } }: ScreenProps<'MypageNotificationScreen'>) => {
+  useEffect(() => {
+    useNotificationStore.getState().refreshNotifications({ force: true, reported: true })
+  }, [])
+  return (
+    <MypageScreen title="알림 내역">
+      <TopTabs tabs={tabs} initial={params?.initialTopTabRouteName} />
+    </MypageScreen>
+  )
+}

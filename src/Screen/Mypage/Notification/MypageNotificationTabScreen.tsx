@@ -7,6 +7,7 @@ import type { NotificationCategory } from '@/Model/notification'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { font } from '@/Resource/font'
 import { useNotificationStore } from '@/Store/Member/notificationStore'
+import { OwnListFailed } from '../OwnListFailed'
 import { NotificationListItem } from './NotificationListItem'
 
 /** The notifications of one category, newest first. */
@@ -14,18 +15,21 @@ export const MypageNotificationTabScreen = ({ category }: { category: Notificati
   const navigation = useAppNavigation()
   const items = useNotificationStore(state => state.notifications[category])
   const loading = useNotificationStore(state => state.gettingNewer)
+  const failed = useNotificationStore(state => state.failed)
   const gettingOlder = useNotificationStore(state => state.gettingOlder)
   const noMore = useNotificationStore(state => state.noMoreNotifications[category])
   const { refreshNotifications, getOlderNotifications } = useNotificationStore.getState()
+  const refresh = () => refreshNotifications({ force: true, reported: true })
   return (
     <EndlessList
-      pages={{ items, loading, failed: false, gettingOlder, noMore }}
+      pages={{ items, loading, failed, gettingOlder, noMore }}
       rows={items}
       keyExtractor={({ _id }) => _id}
       renderItem={({ item }) => <NotificationListItem navigation={navigation} notification={item} />}
-      onRefresh={() => refreshNotifications({ force: true })}
+      onRefresh={refresh}
       onOlder={() => getOlderNotifications(category)}
       nearEnd={1}
+      Failed={<OwnListFailed onRetry={refresh} />}
       Empty={<NoNotification />}
     />
   )

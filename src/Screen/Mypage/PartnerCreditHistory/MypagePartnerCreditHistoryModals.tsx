@@ -85,6 +85,7 @@ const MypagePartnerCreditHistoryCommonModal = ({
               placeholder: '0',
               placeholderTextColor: blue.text,
               keyboardType: 'number-pad',
+              editable: !loading,
               // The caret would stand before a 0, and what is typed there would count ten times.
               value: credit === '0' ? '' : credit,
               onChangeText: setCredit,
@@ -97,6 +98,7 @@ const MypagePartnerCreditHistoryCommonModal = ({
           placeholder="사유 입력란"
           placeholderTextColor={grey.mild}
           multiline
+          editable={!loading}
           value={reason}
           onChangeText={setReason}
           {...growing}

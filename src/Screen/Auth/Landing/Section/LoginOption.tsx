@@ -23,11 +23,10 @@ interface Props {
 }
 
 export const LoginOption = ({ params, comeFromOnboarding }: Props) => {
-  const { serviceValue, popWhenCanceled, popWhenSucceed } = params
+  const { serviceValue, popWhenSucceed } = params
   const navigation = useAppNavigation()
   const { onLoginSucceed, onSignupRequired } = useWaysOn({
     serviceValue,
-    popWhenCanceled: withOneMore(popWhenCanceled),
     popWhenSucceed: withOneMore(popWhenSucceed),
   })
   const [loggingIn, setLoggingIn] = useState(false)

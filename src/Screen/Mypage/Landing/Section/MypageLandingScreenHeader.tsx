@@ -2,10 +2,8 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { LandingScreenHeader } from '@/Component/Header'
 import { NotificationButtonSegment } from '@/Component/Notification'
 import { touchArea } from '@/Component/Theme/touchArea'
-import { now } from '@/Helper/clock'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { useAppStore } from '@/Store/appStore'
-import { useUserStore } from '@/Store/Member/userStore'
 import { SettingGearIcon } from '../mypageIcons'
 import { useMypageLink } from '../useMypageLink'
 
@@ -14,7 +12,6 @@ export const MypageLandingScreenHeader = () => {
 
   const openSetting = () => {
     if (!useAppStore.getState().checkLoginAndShowModal('MYPAGE')) return
-    useUserStore.getState().setUserNotificationSetting({ lastCheck: now().toISOString() })
     follow({ screen: 'MypageSettingScreen', log: MYPAGE_LOGS.landing.goto_setting })
   }
 
