@@ -19,6 +19,7 @@ const hasFirebase = Boolean(env.GOOGLE_SERVICES_JSON && env.GOOGLE_SERVICE_INFO_
 const texts = {
   microphone: '음성 녹음이 필요한 프로젝트에 참여할 때 마이크를 사용해요.',
   photos: '투표와 프로젝트에 올릴 사진을 고를 때 사용해요.',
+  savedPhotos: '프로젝트 폼의 사진을 저장할 때 사용해요.',
   camera: '프로젝트 설문에 사진을 찍어 올릴 때 사용해요.',
   tracking: '맞춤형 프로젝트와 혜택을 안내하기 위해 사용돼요.',
 }
@@ -98,6 +99,8 @@ const plugins = [
         // Unset, the kit's packages are looked for only where all others come from.
         extraMavenRepos: env.KAKAO_PACKAGE_REPOSITORY ? [env.KAKAO_PACKAGE_REPOSITORY] : [],
         manifestQueries: { package: [...paymentPackages] },
+        // Some forms and card companies' pages have no `https`.
+        usesCleartextTraffic: true,
       },
     },
   ],
@@ -156,8 +159,12 @@ const config = {
       'android.permission.RECORD_AUDIO',
       'android.permission.MODIFY_AUDIO_SETTINGS',
     ],
-    // A web page's file field offers the camera only in an app that doesn't declare it.
-    blockedPermissions: ['android.permission.CAMERA'],
+    blockedPermissions: [
+      // A web page's file field offers the camera only in an app that doesn't declare it.
+      'android.permission.CAMERA',
+      // Only the developers' build draws over other apps.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: linkPlaces.map(data => ({
       action: 'VIEW',
       autoVerify: true,
@@ -168,6 +175,7 @@ const config = {
   ios: {
     bundleIdentifier: env.EXPO_PUBLIC_IOS_BUNDLE_ID ?? 'app.tolvane',
     buildNumber,
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST,
     usesAppleSignIn: true,
     associatedDomains: linkPlaces.length
@@ -178,6 +186,9 @@ const config = {
       CFBundleDevelopmentRegion: 'ko',
       CFBundleLocalizations: ['ko'],
       LSApplicationQueriesSchemes: [...gatewaySchemes, ...furtherSchemes, ...kakaoSchemes],
+      NSPhotoLibraryAddUsageDescription: texts.savedPhotos,
+      // Pages without `https` on iPhones. The second one, for the local platform, holds only if it is named along.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true, NSAllowsLocalNetworking: true },
     },
   },
   web: { bundler: 'metro', output: 'single' },

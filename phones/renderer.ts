@@ -29,7 +29,7 @@ export const createRenderer = () => {
   let dispatch: Dispatch = () => {}
   const roots = new Map<number, ViewNode[]>()
   const seen = new Set<number>()
-  const hidden = new Set<number>()
+  const openWindows = new Set<number>()
 
   const fire = ({ handle, tag }: ViewNode, type: string, event: object = {}) =>
     dispatch(handle, type, { target: tag, ...event })
@@ -40,17 +40,18 @@ export const createRenderer = () => {
     return [...roots.values()].flat().flatMap(visit)
   }
 
-  /** A phone tells a view where it stands, and a window that it has slid out. */
+  /** A phone tells a view where it stands, and a window that it has slid in or out. */
   const tellViews = () => {
     for (const node of listViews()) {
       if (!seen.has(node.tag)) {
         seen.add(node.tag)
         if (node.props.onLayout) fire(node, 'topLayout', { layout: frameOf(node) })
       }
-      const isHidden = node.viewName.endsWith('ModalHostView') && node.props.visible === false
-      if (isHidden && !hidden.has(node.tag)) fire(node, 'topDismiss')
-      if (isHidden) hidden.add(node.tag)
-      else hidden.delete(node.tag)
+      const isOpen = node.viewName.endsWith('ModalHostView') && node.props.visible !== false
+      if (isOpen === openWindows.has(node.tag)) continue
+      fire(node, isOpen ? 'topShow' : 'topDismiss')
+      if (isOpen) openWindows.add(node.tag)
+      else openWindows.delete(node.tag)
     }
   }
 

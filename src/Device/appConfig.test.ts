@@ -30,7 +30,7 @@ test('the phones know what the app asks of them', () => {
   const { manifest, plist, entitlements } = introspect()
 
   // Without its text, an iPhone ends an app that asks.
-  for (const key of ['NSMicrophone', 'NSCamera', 'NSPhotoLibrary', 'NSUserTracking']) {
+  for (const key of ['NSMicrophone', 'NSCamera', 'NSPhotoLibrary', 'NSPhotoLibraryAdd', 'NSUserTracking']) {
     expect(plist[`${key}UsageDescription`], key).toMatch(/[가-힣]/)
   }
   expect(plist.NSFaceIDUsageDescription).toBeUndefined()
@@ -38,6 +38,9 @@ test('the phones know what the app asks of them', () => {
     CFBundleVersion: '7',
     CFBundleDevelopmentRegion: 'ko',
     CFBundleLocalizations: ['ko'],
+    ITSAppUsesNonExemptEncryption: false,
+    // Forms and card companies' pages without `https`; the second key would be lost beside the first.
+    NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true, NSAllowsLocalNetworking: true },
   })
 
   const schemes: string[] = plist.LSApplicationQueriesSchemes
@@ -51,14 +54,18 @@ test('the phones know what the app asks of them', () => {
     expect(found, name).not.toHaveProperty('tools:node')
   }
   // Pages that ask for a picture offer the camera only while the app itself doesn't want it.
-  expect(permissions.filter((each: never) => each['android:name'] === 'android.permission.CAMERA')).toEqual([
-    { 'android:name': 'android.permission.CAMERA', 'tools:node': 'remove' },
-  ])
+  for (const name of ['CAMERA', 'SYSTEM_ALERT_WINDOW']) {
+    const permission = { 'android:name': `android.permission.${name}` }
+    expect(permissions.filter((each: never) => each['android:name'] === permission['android:name'])).toEqual([
+      { ...permission, 'tools:node': 'remove' },
+    ])
+  }
   const packages = manifest.queries.flatMap((each: { package?: { $: object }[] }) => each.package ?? [])
   const named = packages.map(({ $ }: { $: { 'android:name': string } }) => $['android:name'])
   expect(named).toEqual(expect.arrayContaining(Object.values(IMPConst.ANDROID_PACKAGE)))
   const [application] = manifest.application
   expect(application.$['tools:replace']).toContain('android:dataExtractionRules')
+  expect(application.$['android:usesCleartextTraffic']).toBe('true')
 
   expect(entitlements['com.apple.developer.associated-domains']).toEqual([
     'applinks:go.example',

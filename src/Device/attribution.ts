@@ -1,6 +1,9 @@
 import appsFlyer from 'react-native-appsflyer'
 import type { Attribution } from './contract'
 
+/** Milliseconds. On Android the kit can forget whom it has to answer. */
+const LONGEST_WAIT_FOR_LINK = 10_000
+
 export const attribution: Attribution = {
   setInviteTemplate: templateId => appsFlyer.setAppInviteOneLinkID(templateId),
   onInstallData: listener => appsFlyer.onInstallConversionData(({ data }) => listener(data)),
@@ -27,5 +30,6 @@ export const attribution: Attribution = {
   createInviteLink: link =>
     new Promise((resolve, reject) => {
       appsFlyer.generateInviteLink(link, address => resolve(String(address)), reject)
+      setTimeout(reject, LONGEST_WAIT_FOR_LINK, new Error('No answer from the attribution service'))
     }),
 }

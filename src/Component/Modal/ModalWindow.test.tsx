@@ -14,11 +14,11 @@ vi.mock('react-native-safe-area-context', async () => {
 
 const wait = (time: number) => act(() => vi.advanceTimersByTimeAsync(time))
 
-/** The windows that are on the screen, with the one that still slides out. */
+/** The windows that are on the screen, with the one that still slides in or out. */
 const windows = () => [...document.querySelectorAll('[aria-modal]')]
 const names = () => windows().map(({ textContent }) => textContent)
 
-/** A browser tells by the end of its animation what an iPhone tells by itself: the window has slid out. */
+/** A browser tells by the end of its animation what an iPhone tells by itself: the window has slid in or out. */
 const endSlide = () =>
   act(async () => {
     for (const { firstElementChild } of [...document.body.children])
@@ -45,50 +45,66 @@ beforeEach(() => {
     )
   return async () => {
     await act(async () => root.unmount())
-    await wait(1_000)
+    await wait(1_201)
     Platform.OS = system
     vi.useRealTimers()
   }
 })
 
-test('on an iPhone a dialog opens when the one before it has slid out', async () => {
+test('on an iPhone a dialog opens when the one before it has slid in and out', async () => {
   await show({ first: true, second: false })
   await show({ first: false, second: true })
+  // Hidden while it still slides in, it would stay for good.
+  const [coming] = windows()
+  await wait(999)
+  expect(windows()).toEqual([coming])
+  await endSlide()
   expect(names()).toEqual(['first'])
   await endSlide()
   expect(names()).toEqual(['second'])
 })
 
-test('a dialog that is wanted again while it slides out slides in anew', async () => {
+test('a dialog that is wanted again while it slides out slides in anew; while it slides in, it stays', async () => {
   await show({ first: true })
-  const [leaving] = windows()
+  const [shown] = windows()
   await show({ first: false })
   await show({ first: true })
-  expect(windows()).toEqual([leaving])
+  await endSlide()
+  expect(windows()).toEqual([shown])
+
+  await show({ first: false })
+  await show({ first: true })
+  expect(windows()).toEqual([shown])
   await endSlide()
   expect(names()).toEqual(['first'])
-  expect(windows()).not.toContain(leaving)
+  expect(windows()).not.toContain(shown)
 })
 
 test('a dialog over another sends it away, and it comes back afterwards if it is still wanted', async () => {
   for (const isStillWanted of [true, false]) {
     await show({ older: true, newer: false })
+    await endSlide()
     await show({ older: true, newer: true })
     expect(names()).toEqual(['older'])
     await endSlide()
     expect(names()).toEqual(['newer'])
+    await endSlide()
     await show({ older: isStillWanted, newer: false })
     expect(names()).toEqual(['newer'])
     await endSlide()
     expect(names()).toEqual(isStillWanted ? ['older'] : [])
+    await endSlide()
   }
 })
 
 test.each([
-  ['never tells that it went', { first: false }, 1_000],
-  ['was unmounted', {}, 600],
-])('nobody waits for ever for a dialog that %s', async (_, gone, time) => {
+  ['came and never tells that it went', true, { first: false }, 1_000],
+  ['tells neither that it came nor that it went', false, { first: false }, 2_000],
+  ['was unmounted', true, {}, 600],
+  ['was unmounted while it still slid in', false, {}, 1_200],
+])('nobody waits for ever for a dialog that %s', async (_, came, gone, time) => {
   await show({ first: true, second: false })
+  if (came) await endSlide()
   await show({ ...gone, second: true })
   await wait(time - 1)
   expect(names()).not.toContain('second')

@@ -15,7 +15,7 @@ interface Props extends ModalProps {
  * The platform's window above the app, the same for every modal. Toasts show above what it holds. A screen's modal waits
  * while another screen lies on it.
  */
-export const ModalWindow = ({ name, children, visible = true, onDismiss, ...props }: Props) => {
+export const ModalWindow = ({ name, children, visible = true, onShow, onDismiss, ...props }: Props) => {
   const safeArea = use(SafeAreaInsetsContext)
   const isOnTop = useIsOnTop()
   const turn = useWindowTurn(visible && isOnTop)
@@ -28,6 +28,10 @@ export const ModalWindow = ({ name, children, visible = true, onDismiss, ...prop
       navigationBarTranslucent
       {...props}
       visible={turn.isShown}
+      onShow={event => {
+        turn.onShow()
+        onShow?.(event)
+      }}
       onDismiss={() => {
         turn.onDismiss()
         onDismiss?.()

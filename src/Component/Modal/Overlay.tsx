@@ -27,7 +27,13 @@ export const TouchableOverlay = ({ style, ...props }: GroundProps) => (
 )
 
 const Ground = ({ children, style, onPress }: GroundProps) => (
-  <Pressable accessible={false} tabIndex={-1} onPress={() => onPress?.()} style={[styles.ground, style]}>
+  <Pressable
+    accessible={false}
+    tabIndex={-1}
+    testID="ground"
+    onPress={() => onPress?.()}
+    style={[styles.ground, style]}
+  >
     {children}
   </Pressable>
 )

@@ -2,36 +2,35 @@ import { useEffect, useState } from 'react'
 import { Platform } from 'react-native'
 import { create } from 'zustand'
 
-/** Milliseconds after which a window is gone that can't tell so any more, since its owner has left. */
-const LONGEST_LEAVING = 600
-/** After this nothing waits for a hidden window: one that never came up doesn't tell that it went. */
+/** Milliseconds that a window takes at most to slide in or out. One whose owner has left doesn't tell its end. */
+const LONGEST_SLIDE = 600
+/** After this nothing waits for a window: one that never came up tells neither that it came nor that it went. */
 const LONGEST_WAIT = 1_000
 
 const useOpenWindow = create<{ open?: symbol }>()(() => ({}))
 /** The newest is the last one. */
 const wanted = new Set<symbol>()
-/** The window that slides out; each time is a record of its own, so that a late timer ends no other. */
-let leaving: { window: symbol } | undefined
+/** The window that slides in or out; each time is a record of its own, so that a late timer ends no other. */
+let sliding: { window: symbol } | undefined
+
+const startSlide = (window: symbol, longest: number) => {
+  const slide = { window }
+  sliding = slide
+  setTimeout(() => slide === sliding && endSlide(), longest)
+}
+
+const endSlide = () => {
+  sliding = undefined
+  openNewest()
+}
 
 const openNewest = () => {
   const { open } = useOpenWindow.getState()
   const newest = [...wanted].at(-1)
-  if (leaving || newest === open) return
-  if (open) {
-    leaving = { window: open }
-    endAfter(LONGEST_WAIT)
-  }
+  const next = open ?? newest
+  if (sliding || newest === open || !next) return
+  startSlide(next, LONGEST_WAIT)
   useOpenWindow.setState({ open: open ? undefined : newest })
-}
-
-const endAfter = (milliseconds: number) => {
-  const ending = leaving
-  setTimeout(() => ending === leaving && endLeaving(), milliseconds)
-}
-
-const endLeaving = () => {
-  leaving = undefined
-  openNewest()
 }
 
 const want = (window: symbol) => {
@@ -43,9 +42,24 @@ const want = (window: symbol) => {
   }
 }
 
+/** A slide that has been given up may still tell its end: it ends no later one of the other direction. */
+const hearEnd = (window: symbol, isThere: boolean) => {
+  const isOpen = useOpenWindow.getState().open === window
+  if (sliding?.window === window && isOpen === isThere) endSlide()
+}
+
+/** Its owner has left in the middle of a slide. One that was still coming will come, and go again. */
+const abandon = (window: symbol) => {
+  if (sliding?.window !== window) return
+  const isComing = useOpenWindow.getState().open === window
+  startSlide(window, isComing ? 2 * LONGEST_SLIDE : LONGEST_SLIDE)
+  useOpenWindow.setState({ open: undefined })
+}
+
 /**
- * An iPhone loses a window that opens while another one still slides out, or puts it invisibly over everything. There one
- * is open at a time, the newest that is wanted: it sends an older one away, which comes back after it.
+ * An iPhone loses a window that opens while another one still slides out, or puts it invisibly over everything; one that
+ * is hidden while it still slides in may stay for good. There one is open at a time, the newest that is wanted: it sends an
+ * older one away, which comes back after it. Each slide ends before the next one begins.
  */
 export const useWindowTurn = (isWanted: boolean) => {
   const [window] = useState(() => Symbol('window'))
@@ -55,15 +69,11 @@ export const useWindowTurn = (isWanted: boolean) => {
   useEffect(() => {
     if (takesTurns && isWanted) return want(window)
   }, [takesTurns, isWanted, window])
-  useEffect(
-    () => () => {
-      if (leaving?.window === window) endAfter(LONGEST_LEAVING)
-    },
-    [window],
-  )
+  useEffect(() => () => abandon(window), [window])
 
-  const onDismiss = () => {
-    if (leaving?.window === window) endLeaving()
+  return {
+    isShown: takesTurns ? isOpen : isWanted,
+    onShow: () => hearEnd(window, true),
+    onDismiss: () => hearEnd(window, false),
   }
-  return { isShown: isWanted && (isOpen || !takesTurns), onDismiss }
 }
