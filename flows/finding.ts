@@ -1,5 +1,5 @@
 /** Where flows find what they need again and again: a member's record, and what stands on the screen. */
-import type { FrameLocator, Locator, Page } from '@playwright/test'
+import { expect, type FrameLocator, type Locator, type Page } from '@playwright/test'
 import type { World } from '../server/world'
 
 type Place = Page | Locator | FrameLocator
@@ -22,3 +22,12 @@ export const press = (place: Place, name: string | RegExp) =>
     .click()
 
 export const modalOf = (page: Page) => page.getByRole('dialog')
+
+/** A list draws only what is near. */
+export const scrollTo = async (page: Page, shown: Locator) => {
+  await page.mouse.move(195, 500)
+  await expect(async () => {
+    await page.mouse.wheel(0, 500)
+    await expect(shown).toBeVisible({ timeout: 200 })
+  }).toPass({ intervals: [0] })
+}

@@ -53,6 +53,9 @@ export const createPhone = (page: Page, world: World) => ({
   follow: (destination: Record<string, string>) =>
     page.evaluate(data => window.tolvane?.feed?.('openedMessage', { data }), destination),
 
+  /** The member was in another app, and returns to this one. */
+  returnToApp: () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))),
+
   pressBack: () => page.evaluate(() => window.tolvane?.feed?.('back', undefined)),
 
   /** What the app has told an outside party: `events`, `screenViews`, `openedAddresses` … */

@@ -16,7 +16,8 @@ for (const title of ['첫 번째 점검', '두 번째 점검']) {
     await page.keyboard.press('Escape')
     await phone.follow({ voteId: 'vote-brunch' })
     await page.getByText('확인').click()
-    expect(await phone.told('leftApp')).toHaveLength(1)
+    await page.waitForURL('about:blank')
+    await page.goto('/')
     await expect(page.getByText(title)).toBeVisible()
 
     for (let touch = 0; touch < 7; touch++) await page.getByTestId('logo').click()

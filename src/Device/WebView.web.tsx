@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { takeStepsAlong, undoUnseenSteps } from './browserBack'
 import type { WebViewProps } from './contract'
+import { hearBackKey } from './hearBackKey'
 import { documentAnnouncement } from './standIns'
 import { isWebAddress } from './webAddress'
 
@@ -28,6 +30,10 @@ const statusOf = (page: Page) => {
   return load?.responseStatus ?? 0
 }
 
+/** How many steps lie behind the page in its frame. Not every Safari tells: then those count that were seen to begin. */
+const countSteps = (page: Page | null, begun: string[]) =>
+  page?.navigation?.currentEntry?.index ?? Math.max(begun.length - 1, 0)
+
 const run = (page: Page | null, script?: string) => {
   if (!page || !script) return
   try {
@@ -53,13 +59,15 @@ export const WebView = ({
   const frame = useRef<HTMLIFrameElement>(null)
   const asked = useRef('')
   const isOpening = useRef(false)
+  const begun = useRef<string[]>([])
+  const place = useRef(0)
   const address = 'uri' in source ? source.uri : undefined
   const markup = 'html' in source ? source.html : undefined
 
   const reportNavigation = useEffectEvent((page: Page | null) =>
     onNavigation?.({
       url: page?.location.href ?? asked.current,
-      canGoBack: page?.navigation?.canGoBack ?? false,
+      canGoBack: page !== null && countSteps(page, begun.current) > 0,
     }),
   )
 
@@ -74,6 +82,20 @@ export const WebView = ({
 
   const failLoad = useEffectEvent(() => onLoadEnd?.({ good: false }))
 
+  const noteStep = (url: string) => {
+    // One that equals the last is a reload, one that equals the last but one a step back.
+    if (url === begun.current.at(-2)) begun.current.pop()
+    else if (url !== begun.current.at(-1)) begun.current.push(url)
+  }
+
+  /** A page below another screen stays where it is. */
+  const keepPlace = (page: Page) => {
+    const steps = countSteps(page, begun.current)
+    const isUnseen = frame.current !== null && getComputedStyle(frame.current).visibility === 'hidden'
+    if (isUnseen && steps < place.current) undoUnseenSteps(place.current - steps)
+    else place.current = steps
+  }
+
   /** Once for every document: at its very start when it announces itself, else when it has loaded. */
   const begin = useEffectEvent((page: Page | null) => {
     if (!page || page.ReactNativeWebView) return
@@ -84,10 +106,9 @@ export const WebView = ({
       if (!sameDocument && !isOpening.current && !startLoad(url)) event.preventDefault()
     })
     page.navigation?.addEventListener('currententrychange', () => reportNavigation(page))
-    // The back key works also while the page has the focus.
-    page.addEventListener('keyup', ({ key }) => {
-      if (key === 'Escape') window.dispatchEvent(new KeyboardEvent('keyup', { key }))
-    })
+    hearBackKey(page)
+    noteStep(page.location.href)
+    keepPlace(page)
     run(page, scriptBefore)
     reportNavigation(page)
   })
@@ -99,7 +120,8 @@ export const WebView = ({
     if (!page) reportNavigation(null)
     const status = page ? statusOf(page) : 0
     if (status >= 400) onLoadEnd?.({ good: false, status })
-    else onLoadEnd?.({ good: page !== null || isForeign(asked.current) })
+    else if (page) onLoadEnd?.({ good: true })
+    else onLoadEnd?.(isForeign(asked.current) ? { good: true, sealed: true } : { good: false })
   })
 
   useEffect(() => {
@@ -123,6 +145,11 @@ export const WebView = ({
     }
   }, [address, markup])
 
+  useLayoutEffect(() => {
+    const element = frame.current
+    return () => takeStepsAlong(countSteps(ownPage(element), begun.current))
+  }, [])
+
   useImperativeHandle(
     ref,
     () => ({
@@ -134,8 +161,8 @@ export const WebView = ({
       },
       focus: () => frame.current?.contentWindow?.focus(),
       goBack: () => {
-        const navigation = ownPage(frame.current)?.navigation
-        if (navigation?.canGoBack) navigation.back()
+        const page = ownPage(frame.current)
+        if (page && countSteps(page, begun.current) > 0) (page.navigation ?? page.history).back()
       },
       reload: () => {
         const page = ownPage(frame.current)

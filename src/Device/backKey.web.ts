@@ -1,5 +1,8 @@
+import { leaveByBrowserBack } from './browserBack'
 import type { BackKey } from './contract'
 import { onOutsideEvent, rememberForOutside } from './fromOutside'
+import { hearBackKey } from './hearBackKey'
+import { playBackKey } from './playBackKey'
 import { getUppermostWindow } from './uppermostWindow'
 
 const handlers: (() => boolean)[] = []
@@ -13,10 +16,8 @@ const press = () => {
 window.addEventListener('keyup', event => {
   if (event.key === 'Escape') press()
 })
-// One road for both, so that a modal window hears of it too.
-onOutsideEvent('back', () =>
-  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true })),
-)
+hearBackKey(window)
+onOutsideEvent('back', playBackKey)
 
 export const backKey: BackKey = {
   onPress: handler => {
@@ -26,5 +27,8 @@ export const backKey: BackKey = {
       if (index >= 0) handlers.splice(index, 1)
     }
   },
-  leaveApp: () => rememberForOutside('leftApp', true),
+  leaveApp: () => {
+    rememberForOutside('leftApp', true)
+    leaveByBrowserBack()
+  },
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { GatewayProps, PaymentGateway } from './contract'
 import { onStandInAnswer } from './standIn'
@@ -14,7 +14,7 @@ const GatewayPage = ({
   const [loaded, setLoaded] = useState(false)
   const answered = useEffectEvent(callback)
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (frame.current) return onStandInAnswer(frame.current, party, ({ answer }) => answered(answer))
   }, [party])
 

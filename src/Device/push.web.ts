@@ -9,7 +9,8 @@ const topics = new Set<string>()
 const keptToken = async () => {
   const kept = await textStore.get(TOKEN_KEY)
   if (kept) return kept
-  const made = `browser-${crypto.randomUUID()}`
+  // `randomUUID` is there only with `https`, which the app on a local network hasn't.
+  const made = `browser-${[...crypto.getRandomValues(new Uint32Array(4))].join('-')}`
   await textStore.set(TOKEN_KEY, made)
   return made
 }

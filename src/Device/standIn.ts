@@ -1,12 +1,17 @@
 /** Browser only: pages of the local platform play the sign-in and payment services. */
 
+import { takeStepsAlong } from './browserBack'
 import type { Unsubscribe } from './contract'
+import { hearBackKey } from './hearBackKey'
 import { openPhoneWindow } from './phoneWindow'
 import { type StandInMessage, type StandInParty, standInPages } from './standIns'
 
 type Answer<Party extends StandInParty> = StandInMessage & { party: Party }
 
-/** Hears only the page in this very frame, and only while it is one of the app's own origin. */
+/**
+ * Hears only the page in this very frame, and only while it is one of the app's own origin. Ends before the frame goes:
+ * the steps in it go along.
+ */
 export const onStandInAnswer = <Party extends StandInParty>(
   frame: HTMLIFrameElement,
   party: Party,
@@ -16,8 +21,14 @@ export const onStandInAnswer = <Party extends StandInParty>(
     if (source === frame.contentWindow && origin === window.location.origin && data?.party === party)
       listener(data)
   }
+  const enter = () => frame.contentWindow && hearBackKey(frame.contentWindow)
   window.addEventListener('message', hear)
-  return () => window.removeEventListener('message', hear)
+  frame.addEventListener('document', enter)
+  return () => {
+    window.removeEventListener('message', hear)
+    frame.removeEventListener('document', enter)
+    takeStepsAlong(frame.contentWindow?.navigation?.currentEntry?.index ?? 0)
+  }
 }
 
 /** Lays the page over the app, with whatever is open there, until it answers; fails when the member closes it. */

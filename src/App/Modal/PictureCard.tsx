@@ -33,6 +33,8 @@ const styles = StyleSheet.create({
   card: {
     justifyContent: 'flex-end',
     width: '80%',
+    // What stands below the card must fit on a low screen, too.
+    maxHeight: '85%',
     aspectRatio: 7 / 10,
     borderRadius: 8,
     backgroundColor: themeColors().grey.inactive,

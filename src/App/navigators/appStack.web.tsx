@@ -17,6 +17,8 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { keepPressesTogether } from './keepPressesTogether'
 import { Layer } from './Layer'
+import { pullRowsByMouse } from './pullRowsByMouse'
+import { reachFromBeside } from './reachFromBeside'
 
 const useStack = useNavigationBuilder<
   StackNavigationState<ParamListBase>,
@@ -30,6 +32,8 @@ const useStack = useNavigationBuilder<
 const AppStack = (props: NativeStackNavigatorProps) => {
   const { state, descriptors, NavigationContent } = useStack(StackRouter, props)
   useEffect(keepPressesTogether, [])
+  useEffect(pullRowsByMouse, [])
+  useEffect(reachFromBeside, [])
 
   return (
     <NavigationContent>

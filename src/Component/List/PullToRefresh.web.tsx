@@ -2,6 +2,7 @@ import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from '
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { shadowStyles } from '@/Component/Theme/globalStyles'
 import { themeColors } from '@/Component/Theme/theme'
+import { onMousePull } from '@/Device/mousePull'
 
 const { grey, purple } = themeColors()
 
@@ -37,6 +38,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
     let distance = 0
     const begin = (y: number) => {
       start = list.scrollTop <= 0 ? y : undefined
+      return start !== undefined
     }
     const move = (y: number) => {
       if (start === undefined) return
@@ -56,10 +58,17 @@ export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
     element.addEventListener('touchmove', ({ touches }) => move(touches[0].clientY), passive)
     element.addEventListener('touchend', end, passive)
     element.addEventListener('touchcancel', end, passive)
-    element.addEventListener('mousedown', ({ clientY }) => begin(clientY), passive)
-    window.addEventListener('mousemove', ({ clientY }) => move(clientY), passive)
-    window.addEventListener('mouseup', end, passive)
-    return () => ended.abort()
+    const endMouse = onMousePull(element, {
+      direction: 'upright',
+      // A double press selects a word.
+      begin: ({ detail }) => detail === 1 && begin(0),
+      move,
+      end,
+    })
+    return () => {
+      ended.abort()
+      endMouse()
+    }
   }, [])
 
   const height = refreshing ? TRIGGER : pulled

@@ -41,7 +41,7 @@ export const PopupBox = ({ trigger, screen, isBelow, draw, close }: OpenPopup & 
 
   return (
     <View aria-modal style={styles.layer}>
-      <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.outside} />
+      <Pressable accessible={false} tabIndex={-1} testID="ground" onPress={close} style={styles.outside} />
       <Animated.View
         ref={list}
         onLayout={event => setBox(event.nativeEvent.layout)}

@@ -26,6 +26,16 @@ interface Props {
 export const PictureViewer = ({ pages, firstPage, onClose }: Props) => {
   const { top } = useSafeAreaInsets()
   const list = useRef<ScrollView>(null)
+  const isOpen = useRef(false)
+
+  // Only once: a picture that comes late changes the layout, too.
+  const open = () => {
+    if (isOpen.current) return
+    isOpen.current = true
+    list.current?.scrollTo({ x: firstPage * deviceWidth, animated: false })
+    // So a browser's arrow keys turn the pages. Taken earlier, the focus wouldn't find its way back.
+    list.current?.getNativeScrollRef()?.focus()
+  }
 
   return (
     <>
@@ -34,7 +44,8 @@ export const PictureViewer = ({ pages, firstPage, onClose }: Props) => {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        onLayout={() => list.current?.scrollTo({ x: firstPage * deviceWidth, animated: false })}
+        tabIndex={-1}
+        onLayout={open}
         style={styles.list}
         contentContainerStyle={styles.pages}
       >
@@ -74,7 +85,7 @@ const WholePicture = ({ uri }: { uri: string }) => {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, width: deviceWidth },
+  list: { flexGrow: 0, width: deviceWidth, outlineStyle: 'solid', outlineWidth: 0 },
   pages: { alignItems: 'center' },
   page: { alignItems: 'center', width: deviceWidth },
   picture: { marginBottom: 24 },

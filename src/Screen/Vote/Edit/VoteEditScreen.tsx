@@ -3,6 +3,7 @@ import { Screen } from '@/Component/Container'
 import { TitleAndCloseIconScreenHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
 import type { ScreenProps } from '@/Navigation/routes'
+import { useAskBeforeReload } from '@/Navigation/useAskBeforeReload'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { VoteEditScreenModal } from './Modal/VoteEditScreenModal'
 import { VoteEditBottomButton } from './Section/VoteEditBottomButton'
@@ -21,11 +22,12 @@ export const VoteEditScreen = ({ route: { params } }: ScreenProps<'VoteEditScree
 
 const VoteEditContainer = () => {
   const store = useVoteEditStore()
+  // What is being saved can't be cancelled any more.
+  const wouldAsk = () => !store.getState().editing
   const askToLeave = () => {
-    const { editing, showModal } = store.getState()
-    // What is being saved can't be cancelled any more.
-    if (!editing) showModal({ modalType: 'BLOCK_EXIT' })
+    if (wouldAsk()) store.getState().showModal({ modalType: 'BLOCK_EXIT' })
   }
+  useAskBeforeReload(wouldAsk)
   useBackKey(() => {
     askToLeave()
     return true

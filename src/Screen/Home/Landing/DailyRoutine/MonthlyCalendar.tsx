@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { deviceWidth } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
@@ -18,15 +18,18 @@ export const MonthlyCalendar = ({ hidden, dayLeftToNext7Day }: Props) => {
   const weeks = months.map(month => getMonthlyCalendarInfos({ ...month, startDay: 1 }).weeksNum)
   const mostWeeks = Math.max(0, ...weeks)
   const [activePage, setActivePage] = useState(0)
+  const [width, setWidth] = useState(deviceWidth)
   const pager = useRef<ScrollView>(null)
 
   const last = months.length - 1
-  const start = last * deviceWidth
 
+  const keepPage = useEffectEvent((end: number) =>
+    pager.current?.scrollTo({ x: end - activePage * width, animated: false }),
+  )
   // Phones start there by `contentOffset`, which browsers don't know.
-  useLayoutEffect(() => pager.current?.scrollTo({ x: start, animated: false }), [start])
+  useLayoutEffect(() => keepPage(last * width), [last, width])
 
-  const setPage = (page: number) => pager.current?.scrollTo({ x: (last - page) * deviceWidth })
+  const setPage = (page: number) => pager.current?.scrollTo({ x: (last - page) * width })
   return (
     <ScrollView
       ref={pager}
@@ -34,18 +37,16 @@ export const MonthlyCalendar = ({ hidden, dayLeftToNext7Day }: Props) => {
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={32}
-      contentOffset={{ x: start, y: 0 }}
-      onScroll={event => setActivePage(last - Math.round(event.nativeEvent.contentOffset.x / deviceWidth))}
+      contentOffset={{ x: last * width, y: 0 }}
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+      onScroll={event => setActivePage(last - Math.round(event.nativeEvent.contentOffset.x / width))}
     >
       {months
         .map((month, index) => (
-          <View
-            key={`${month.year}-${month.month}`}
-            aria-hidden={index !== activePage}
-            style={{ width: deviceWidth }}
-          >
+          <View key={`${month.year}-${month.month}`} aria-hidden={index !== activePage} style={{ width }}>
             <MonthlyCalendarPage
               {...month}
+              width={width}
               isCurrent={index === 0}
               isNear={Math.abs(index - activePage) <= 1}
               hidden={hidden || index !== activePage}

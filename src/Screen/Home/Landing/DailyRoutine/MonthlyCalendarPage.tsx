@@ -5,7 +5,7 @@ import { RadiusButtonV3 } from '@/Component/Button'
 import { FilledCaret } from '@/Component/Symbol'
 import { H1, H4 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
-import { deviceWidth, moderateScale } from '@/Helper/scale'
+import { moderateScale } from '@/Helper/scale'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { useBusy } from '@/Helper/useBusy'
 import type { DailyAccomplishment } from '@/Model/operation'
@@ -20,11 +20,10 @@ import { getDailyRoutineCalendarDayInfos } from './routineDayInfos'
 
 const { purple } = themeColors()
 
-const GRID_WIDTH = Math.floor((deviceWidth / 22) * 21)
-const CELL_WIDTH = GRID_WIDTH / 7
 const ROW_GAP = 4
 
 interface Props extends Month {
+  width: number
   isCurrent: boolean
   /** At most one page away from the one on show: loads and draws. */
   isNear: boolean
@@ -100,6 +99,7 @@ interface GridProps extends MonthProps {
 const MonthGrid = ({
   year,
   month,
+  width,
   records,
   hidden,
   mostWeeks,
@@ -116,8 +116,10 @@ const MonthGrid = ({
     dayLeftToNext7Day,
     ...records,
   })
+  const gridWidth = Math.floor((width / 22) * 21)
+  const dayWidth = gridWidth / 7
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { width: gridWidth }]}>
       <View style={styles.header}>
         <Caret direction="LEFT" label="이전 달" hidden={hidden} onPress={onPressPrev} />
         <H1 style={styles.title}>{`${year}년 ${month}월`}</H1>
@@ -130,14 +132,14 @@ const MonthGrid = ({
           </H4>
         ))}
       </View>
-      <View style={[styles.grid, { minHeight: mostWeeks * (CELL_WIDTH + ROW_GAP) }]}>
+      <View style={[styles.grid, { minHeight: mostWeeks * (dayWidth + ROW_GAP) }]}>
         {dayInfos.map(dayInfo => (
           <DailyRoutineCalendarDay
             key={dayInfo.dateString}
             dayInfo={dayInfo}
             remainedContents={remainedContents}
             inverted={false}
-            style={styles.day}
+            style={{ width: dayWidth }}
           />
         ))}
         {children}
@@ -168,14 +170,13 @@ const Caret = ({ direction, label, hidden, onPress }: CaretProps) => (
 )
 
 const styles = StyleSheet.create({
-  page: { alignSelf: 'center', width: GRID_WIDTH },
+  page: { alignSelf: 'center' },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { ...font.bold, fontSize: moderateScale(17), color: '#37373E' },
   caret: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   weekdays: { flexDirection: 'row', marginBottom: 6 },
   weekday: { flex: 1, textAlign: 'center', color: '#727582' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', rowGap: ROW_GAP },
-  day: { width: CELL_WIDTH },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

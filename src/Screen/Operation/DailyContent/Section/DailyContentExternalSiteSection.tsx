@@ -1,7 +1,7 @@
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
-import { moderateScale } from '@/Helper/scale'
+import { deviceWidth, moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
 import { TarotPicture } from './pictures'
@@ -11,7 +11,6 @@ const { grey, purple } = themeColors()
 /** Floats above the bottom button: a reading of the member's own. */
 export const DailyContentExternalSiteSection = () => {
   const { participated, onPressGotoExternalFortuneTellingSite } = useDailyContentContext()
-  const { width } = useWindowDimensions()
   if (!participated) return null
   return (
     <View style={styles.place}>
@@ -19,7 +18,7 @@ export const DailyContentExternalSiteSection = () => {
         accessibilityRole="button"
         activeOpacity={0.8}
         onPress={onPressGotoExternalFortuneTellingSite}
-        style={[styles.fortuneTeller, { width: width * 0.72 }]}
+        style={styles.fortuneTeller}
       >
         <TarotPicture size={36} />
         <H2 style={styles.fortuneTellerText}>나만의 사주풀이 신청하기</H2>
@@ -34,6 +33,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    width: deviceWidth * 0.72,
     gap: moderateScale(8),
     padding: moderateScale(8),
     borderRadius: 100,

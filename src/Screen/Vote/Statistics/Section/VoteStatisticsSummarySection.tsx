@@ -1,24 +1,23 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
-import { moderateScale } from '@/Helper/scale'
+import { deviceWidth, moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { type CountTable, summariseGroups } from '../countParticipations'
 import { Donut } from './Donut'
 
 const { grey, purple } = themeColors()
+const SIZE = Math.floor(deviceWidth * 0.4)
 const colors = [purple.main, purple.light, purple.pastel, purple.inactive]
 
 export const VoteStatisticsSummarySection = ({ result }: { result: CountTable }) => {
-  const { width } = useWindowDimensions()
   const { total, groups } = summariseGroups(result)
-  const size = Math.floor(width * 0.4)
   return (
     <SectionContainer style={styles.section}>
       <View>
         <Donut
-          size={size}
+          size={SIZE}
           slices={groups.map(({ count }, place) => ({ value: count, color: colors[place] }))}
           emptyColor={grey.inactive}
         />
