@@ -75,6 +75,13 @@ for (const [name, answers, address, event, expectedReports = []] of starts) {
   })
 }
 
+test('a tab that a shared link has opened leads there once, not at every reload', async ({ page }) => {
+  await open(page, {}, oneLink)
+  await expect(page.getByText(question)).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('tab', { name: '홈' })).toHaveAttribute('aria-selected', 'true')
+})
+
 test('in the running app each of them leads to its vote at once', async ({ page, baseURL }) => {
   const reports = listenToReports(page)
   await open(page, {})

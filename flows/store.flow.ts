@@ -57,6 +57,8 @@ test('a member buys in the store, pays once though the answer was lost, and the 
 
   await network.loseAnswer('POST commerce/orders')
   const pay = store.getByRole('button', { name: '크레딧으로 결제하기' })
+  await expect(pay).toBeVisible()
+  await expect(store.getByRole('link', { name: '다른 상품 보기' })).toBeVisible()
   await pay.dblclick()
   await expect(store.getByText('인터넷 연결을 확인하고 다시 시도해 주세요.')).toBeVisible()
   await pay.click()

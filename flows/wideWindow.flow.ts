@@ -2,10 +2,14 @@ import type { Locator, Page } from '@playwright/test'
 import { button, modalOf, press, tab } from './finding'
 import { expect, expectToStandOn, test } from './member'
 
-// An ordinary browser with a mouse. The app stands in a column in its middle, and what is wider is cut off there.
+// An ordinary browser with a mouse. The app stands in a column in its middle.
 test.use({ viewport: { width: 1280, height: 1000 }, deviceScaleFactor: 1, hasTouch: false, isMobile: false })
 
-const expectWhole = (thing: Locator) => expect(thing).toBeInViewport({ ratio: 1 })
+/** It isn't cut off, and doesn't stand out of the column. */
+const expectWhole = async (thing: Locator) => {
+  await expect(thing).toBeInViewport({ ratio: 1 })
+  expect((await thing.boundingBox())?.width).toBeLessThanOrEqual(430)
+}
 
 /** Presses the mouse on something, moves it, and lets go. */
 const pull = async (page: Page, thing: Locator, sideways: number, down = 0) => {
@@ -73,7 +77,7 @@ test('beside the column the wheel moves what is in sight, and a press closes wha
 }) => {
   await phone.open()
   await tab(page, '프로젝트').click()
-  const first = page.getByRole('link').first()
+  const first = page.getByRole('link', { name: '어느 지역에 살고 있나요?' })
   await expect(first).toBeInViewport()
   await page.mouse.move(100, 400)
   await page.mouse.wheel(0, 700)
@@ -122,6 +126,22 @@ test('what is drawn by the width of the screen keeps to the column', async ({ pa
   await press(page, '참여하기')
   const form = page.frameLocator('iframe').last()
   await expect(button(form, '다음')).toBeVisible()
-  await form.locator('body').evaluate(() => window.ReactNativeWebView?.postMessage('formSubmitted'))
+  await form.locator('body').evaluate('window.ReactNativeWebView.postMessage("formSubmitted")')
   await expectWhole(modalOf(page).getByRole('button', { name: '배너' }))
+})
+
+test.describe('in a low window', () => {
+  test.use({ viewport: { width: 1280, height: 500 } })
+
+  test('the card of an event is there as a whole, with its ways past it', async ({
+    page,
+    phone,
+    platform,
+  }) => {
+    const [event] = platform.world.events
+    await phone.open({ kept: { [event.name]: '' } })
+    const card = modalOf(page)
+    for (const name of ['이벤트 자세히 보기', '다시 보지 않기', /^닫기/])
+      await expectWhole(button(card, name))
+  })
 })
