@@ -1,3 +1,4 @@
+// `@react-native-kakao/social` is imported by nobody: Android doesn't build `share` without it.
 import { initializeKakaoSDK } from '@react-native-kakao/core'
 import { shareFeedTemplate } from '@react-native-kakao/share'
 import { login, me } from '@react-native-kakao/user'

@@ -79,11 +79,14 @@ interface OperationStore {
     newDailyEmotion?: DailyEmotion
     newDailyContentSetting?: DailyContentSetting
   }) => void
+  /** Nobody calls it: the store is a page of the platform. */
   getStoreProducts: () => Promise<void>
   findUnopenedNoticeRow: () => Notice | undefined
   openNoticeRow: (notice: Notice) => void
+  /** Nobody calls it: home shows its events as modals. */
   getHomeLandingEvent: () => Event
   setSawGuide: (sawGuide: boolean) => void
+  /** Nobody calls it: the guide opens to whoever asks for it. */
   getSawGuide: () => Promise<boolean>
 
   /** Opens the first event that is due; each shows once in 24 hours. */
@@ -115,6 +118,7 @@ interface OperationStore {
     dailyContentSetting: Partial<DailyContentSetting>
     onCredit?: () => void
   }) => Promise<ReplyOf<typeof axiosUpdateDailyContentSetting> | null>
+  /** Nobody calls it: the login brings every emotion. */
   getMonthlyEmotions: (query: Parameters<typeof axiosGetMonthlyEmotions>[0]) => Promise<void>
   /**
    * Records the day once every chosen content is done; true when that happened just now. Whoever asks while the record is

@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   },
   barLine: { width: 0.5, backgroundColor: lineColor },
   barButton: { flex: 1, alignItems: 'center', paddingVertical: moderateScale(16) },
-  barText: { color: lineColor },
+  barText: { color: themeColors().grey.mild },
 })

@@ -93,6 +93,7 @@ interface ResearchDetailScreenStore {
   replaceResearchDetail: (research: Research) => void
   setResearchRecentBillConfirmed: (confirmed: boolean) => void
   setSharerId: (sharerId?: string) => void
+  /** Who closes what is asked before the form gives up the place that waits for them. */
   setResearchDetailModalVisible: (visible: boolean) => void
   showResearchDetailModal: (type: ResearchDetailModalType) => void
   changeResearchDetailModalType: (type: ResearchDetailModalType) => void

@@ -1,7 +1,5 @@
 import {
   axiosCancelWaitingResearch,
-  axiosDeleteResearchDrafts,
-  axiosGetAllUploadedResearches,
   axiosGetFinishedResearches,
   axiosGetOngoingResearches,
   axiosGetResearchDraft,
@@ -39,12 +37,13 @@ import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { rememberDraft } from './rememberDraft'
-import { rememberResearches, withChangedResearches } from './rememberResearches'
+import { withChangedResearches } from './rememberResearches'
 import {
   addParticipations,
   makeResearchParticipation,
   type ResearchParticipationActions,
 } from './researchParticipation'
+import { deleteDraft, loadUploadedResearches } from './uploadedResearches'
 import { getTodayWelcomePlace, getTodayWelcomeProjectState, type WelcomeProjectState } from './welcomeProject'
 
 type MyPageTarget = 'SCRAP' | 'PARTICIPATE' | 'UPLOAD'
@@ -140,9 +139,6 @@ type ResearchList =
 
 const askForResearches = newestOnly()
 const askForUploadedResearches = newestOnly()
-
-/** Until it has ended, the platform still shows the draft. */
-let draftDeletion: Promise<unknown> | undefined
 
 const holdSameResearches = (one: Research[], other: Research[]) =>
   one.length === other.length && one.every(({ _id }, place) => _id === other[place]._id)
@@ -306,29 +302,22 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
       const isSameMember = rememberMember()
       const { researchDraft } = get()
       set({ researchDraft: undefined })
-      const deletion = axiosDeleteResearchDrafts()
-      draftDeletion = deletion
-      const deleted = await deletion
+      const deleted = await deleteDraft()
       if (!deleted && isSameMember()) set({ researchDraft })
       return deleted
     },
     getAllUploadedResearches: async () => {
-      await draftDeletion
       const isNewest = askForUploadedResearches()
-      const [researches, draft] = [rememberResearches(), rememberDraft()]
       const before = get().uploadedResearches
-      const reply = await axiosGetAllUploadedResearches()
+      const reply = await loadUploadedResearches()
       if (!reply || !isNewest()) return
-      const { researchDraft, uploadedResearches: arrived } = reply
+      const { draft, uploadedResearches: arrived } = reply
       const present = get().uploadedResearches
       // What was registered or deleted meanwhile stays so; the answer knows what became of the others.
       const uploadedResearches = holdSameResearches(before, present)
         ? arrived
         : present.map(research => arrived.find(({ _id }) => _id === research._id) ?? research)
-      set({
-        ...draft.newest({ researchDraft }),
-        uploadedResearches: uploadedResearches.map(researches.newest),
-      })
+      set({ ...draft, uploadedResearches })
     },
     extendResearchWithOtherMethod: async request => {
       const reply = await axiosRequestExtendWithOtherMethod(request)

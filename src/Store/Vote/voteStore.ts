@@ -76,6 +76,7 @@ export interface VoteStore extends VoteParticipationActions {
   bootstrapVoteData: () => Promise<boolean>
   setVoteActivities: (activities: UserActivities) => void
   getParticipateVoteToday: () => boolean
+  /** Nobody calls it: `voteUploadStore` sends votes. */
   uploadVote: () => void
 
   /** Replaces both feeds of the community, or neither. */

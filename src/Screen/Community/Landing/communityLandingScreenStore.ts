@@ -12,6 +12,7 @@ interface CommunityLandingScreenStore {
   recentVoteListMotion: ListMotion
   hotVoteListMotion: ListMotion
 
+  /** Nobody reads or calls it: each feed has one order, and its own store loads it. The same holds for what follows. */
   voteSortStandard: string
   setVoteSortStandard: (standard: string) => void
   loading: boolean

@@ -19,7 +19,7 @@ interface HomeLanding extends ModalState<HomeLandingModalType, object> {
   closeWelcomeResearchInduceModal: () => void
   toggleStoreSection: () => void
   onStoreSectionLayout: (event: { nativeEvent: { layout: { height: number } } }) => void
-  /** Opens the page of the routine that is due. */
+  /** Opens the page of the routine that is due. Nobody calls it: each card opens its own. */
   gotoDailyContent: () => void
 }
 

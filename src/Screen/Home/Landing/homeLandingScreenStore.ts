@@ -14,7 +14,7 @@ interface HomeLandingScreenStore {
   homeScrollViewRef: ReturnType<typeof createTopView<ScrollView>>
   refreshing: boolean
   gettingOlder: boolean
-  /** Loads again what the app loads when it starts. */
+  /** Loads again what the app loads when it starts. Nobody calls it: home asks for news by itself. */
   refreshHomeFeedContents: () => Promise<void>
   /** Loads the page below the last vote of the home feed. */
   getOlderHomeFeedContents: () => Promise<void>

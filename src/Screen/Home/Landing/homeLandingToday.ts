@@ -11,7 +11,8 @@ import { getTodayWelcomePlace } from '@/Store/Research/welcomeProject'
 
 export const getYesterday = () => getUnifiedDateString(new Date(now().getTime() - DAY))
 
-const getAccomplishmentState = () => {
+/** Where the member stands in the routine: today's record, the streak and its gift. */
+export const getAccomplishmentState = () => {
   const { dailyAccomplishments } = useOperationStore.getState()
   const find = (day: string) => dailyAccomplishments.find(({ dateString }) => dateString === day)
   const todayAccomplishment = find(getUnifiedDateString())
@@ -54,7 +55,10 @@ const getWelcomeResearchState = () => {
   }
 }
 
-/** Where the member stands today, in the routine and in the series of welcome projects. */
+/**
+ * Where the member stands today, in the routine and in the series of welcome projects. Nobody calls it: home's sections
+ * read `getAccomplishmentState`.
+ */
 export const getHomeLandingToday = () => ({
   ...getDailyContentState(),
   ...getAccomplishmentState(),

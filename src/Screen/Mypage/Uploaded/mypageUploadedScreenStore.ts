@@ -1,12 +1,12 @@
-import { axiosGetAllUploadedResearches, axiosGetOlderUploadedResearches } from '@/Api/researches'
+import { axiosGetOlderUploadedResearches } from '@/Api/researches'
 import { axiosGetOlderUploadedVotes } from '@/Api/votes'
 import { createPages, noPages, type Pages } from '@/Helper/pages'
 import type { Research } from '@/Model/research'
 import type { Vote } from '@/Model/vote'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
-import { rememberDraft } from '@/Store/Research/rememberDraft'
-import { rememberResearches, withChangedResearches } from '@/Store/Research/rememberResearches'
+import { withChangedResearches } from '@/Store/Research/rememberResearches'
 import { useResearchStore } from '@/Store/Research/researchStore'
+import { loadUploadedResearches } from '@/Store/Research/uploadedResearches'
 import { withChanges } from '@/Store/Vote/rememberVotes'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import type { VoteFilter } from '../Activity/createActivityStore'
@@ -36,13 +36,11 @@ export const useMypageUploadedScreenStore = createGlobalStore<MypageUploadedScre
     },
     load: async last => {
       if (last) return withChangedResearches(axiosGetOlderUploadedResearches(last._id))
-      const { newest } = rememberResearches()
-      const draft = rememberDraft()
-      const reply = await axiosGetAllUploadedResearches()
+      const reply = await loadUploadedResearches()
       return (
         reply && {
-          items: reply.uploadedResearches.map(newest),
-          accept: () => useResearchStore.setState(draft.newest({ researchDraft: reply.researchDraft })),
+          items: reply.uploadedResearches,
+          accept: () => useResearchStore.setState(reply.draft),
         }
       )
     },

@@ -1,7 +1,8 @@
 import { themeColors } from '@/Component/Theme/theme'
 
-const { grey } =
-  themeColors() /** A field that holds something stands out from an empty one, whether it has the focus or not. */
+const { grey } = themeColors()
+
+/** A field that holds something stands out from an empty one, whether it has the focus or not. */
 export const getFieldLook = (filled: boolean, editable = true) => {
   if (filled) return { borderColor: '#D2D6E1', backgroundColor: grey.white }
   return editable

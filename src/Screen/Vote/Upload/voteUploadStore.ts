@@ -98,6 +98,7 @@ interface VoteUploadStore {
   setImageLoading: (loading: boolean) => void
   setAutoGenerating: (generating: boolean) => void
   setImageDesc: (description: string) => void
+  /** Nobody calls it: what the platform suggests goes into the form at once. The same holds for the next one. */
   setAiSuggestion: (suggestion: unknown) => void
   setShowSuggestion: (shown: boolean) => void
 }

@@ -12,7 +12,7 @@ import { useDynamicOperationConstant } from '@/Store/Constants/dynamicOperationC
 import { saveActionLog } from '@/Store/eventLogging'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
 import { HomeDailyContentHeader } from '../HomeDailyContentHeader'
-import { PageFoot, PageTitle, pageButton } from '../pageParts'
+import { FinishDayButton, PageFoot, PageTitle, pageButton } from '../pageParts'
 
 /** How the member feels today. */
 export const DailyContentEmotionPage = () => {
@@ -69,12 +69,7 @@ export const DailyContentEmotionPage = () => {
       BottomPart={
         <PageFoot key={editable ? 'RECORD' : 'RECORDED'}>
           {didNotCheckTodayDailyAccomplishment ? (
-            <RadiusButtonV3
-              color="PURPLE"
-              text="완료"
-              onPress={context.gotoCheckDailyAccomplishment}
-              style={pageButton}
-            />
+            <FinishDayButton />
           ) : (
             <>
               {description && <H2 style={styles.description}>{description}</H2>}

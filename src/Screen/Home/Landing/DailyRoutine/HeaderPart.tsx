@@ -6,7 +6,7 @@ import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useReading } from '@/Store/useReading'
 import { HomeLandingIconTitle } from '../HomeLandingIconTitle'
-import { getHomeLandingToday } from '../homeLandingToday'
+import { getAccomplishmentState } from '../homeLandingToday'
 import { CalendarPicture } from '../Resource/titlePictures'
 import { RoutineEditIcon } from './RoutineEditIcon'
 import { useOpenRoutineSetting } from './useOpenRoutineSetting'
@@ -15,7 +15,7 @@ const { purple } = themeColors()
 
 export const HeaderPart = ({ needToSetting }: { needToSetting: boolean }) => {
   const openRoutineSetting = useOpenRoutineSetting()
-  const consecutiveDays = useReading(() => getHomeLandingToday().consecutiveDays)
+  const consecutiveDays = useReading(() => getAccomplishmentState().consecutiveDays)
   return (
     <SectionContainer style={styles.row}>
       <View style={styles.title}>

@@ -15,7 +15,7 @@ import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
 import { getParticipatableVotes } from '@/Store/Vote/voteEligibility'
 import { useHomeLandingStore } from '../HomeLandingScreenProvider'
-import { getHomeLandingToday } from '../homeLandingToday'
+import { getAccomplishmentState } from '../homeLandingToday'
 import { saveHomeLandingLog } from '../saveHomeLandingLog'
 import { areRoutineAlarmsOn, listRoutineCards, routineAlarms } from './routineCards'
 
@@ -23,7 +23,7 @@ import { areRoutineAlarmsOn, listRoutineCards, routineAlarms } from './routineCa
 export const RoutineCards = () => {
   const contents = useOperationStore(state => state.dailyContentSetting?.contents) ?? []
   const done = useReading(getContentsDoneToday)
-  const isAccomplished = useReading(() => getHomeLandingToday().didAllTodayDailyContents)
+  const isAccomplished = useReading(() => getAccomplishmentState().didAllTodayDailyContents)
   const isAlarmOn = useUserStore(state => areRoutineAlarmsOn(state.userNotificationSetting))
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
