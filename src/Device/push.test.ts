@@ -48,3 +48,12 @@ test.each([
   await asked
   await expect(push.getToken()).rejects.toThrow('no token')
 })
+
+test('a browser on a local network, without `https`, has a token too, and keeps it', async () => {
+  vi.stubGlobal('crypto', { getRandomValues: crypto.getRandomValues.bind(crypto) })
+  const browser = (await import('./push.web')).push
+  const token = await browser.getToken()
+  expect(token).toMatch(/^browser-.{16,}/)
+  expect(await browser.getToken()).toBe(token)
+  vi.unstubAllGlobals()
+})

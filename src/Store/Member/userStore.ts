@@ -1,14 +1,5 @@
 import { askForMember } from '@/Api/answer'
-import {
-  type AppleCredentials,
-  axiosAppleLogin,
-  axiosDanalCertificate,
-  axiosKakaoLogin,
-  axiosLoginWithEmailPassword,
-  axiosLogout,
-  type EmailCredentials,
-  type KakaoCredentials,
-} from '@/Api/auth'
+import { axiosDanalCertificate } from '@/Api/auth'
 import { askForToken } from '@/Api/client'
 import {
   axiosBlockUser,
@@ -17,20 +8,11 @@ import {
   axiosGetSelfInfo,
   axiosRegistrateAsPartner,
   axiosReportUser,
-  axiosSignup,
   axiosUpdateUserNotificationSetting,
   axiosUpdateVoteCategoryPreference,
-  type SignupInput,
 } from '@/Api/users'
 import { isAuthor } from '@/Helper/isAuthor'
-import { getPushToken } from '@/Helper/pushToken'
-import {
-  getStorage,
-  getStoredList,
-  removeStringKeyStorage,
-  setJsonStorage,
-  setStorage,
-} from '@/Helper/storage'
+import { getStoredList } from '@/Helper/storage'
 import { showBlackToast } from '@/Helper/toast'
 import type { AdvancedCondition, AdvancedProperty, BasicConditions } from '@/Model/conditions'
 import { AUTH_LOGS } from '@/Model/logs/auth'
@@ -42,7 +24,6 @@ import {
   BlankUserPrivacy,
   BlankUserProperty,
   BlankUserRelation,
-  type LoginResult,
   type User,
   type UserActivities,
   type UserNotice,
@@ -53,14 +34,13 @@ import {
 } from '@/Model/user'
 import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { createGlobalStore, giveUpMember, welcomeAnotherMember } from '@/Store/globalStore'
+import { createGlobalStore } from '@/Store/globalStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { useBenefitStore } from './benefitStore'
 import { useCreditHistoryStore } from './creditHistoryStore'
-import { beginEntry, endEntries } from './entries'
 import { useExchangeStore } from './exchangeStore'
 import { findChange } from './findChange'
 import { useNotificationStore } from './notificationStore'
@@ -81,14 +61,9 @@ import {
   rememberUser,
   rememberUserProperty,
 } from './rememberUserInfo'
+import { makeSession, type SessionActions } from './session'
 
-/** `isWanted` is that of `beginEntry`, where the press asked for something else before. */
-type LogIn<Credentials> = (
-  credentials: Credentials,
-  isWanted?: () => boolean,
-) => Promise<{ success: boolean }>
-
-interface UserStore {
+export interface UserStore extends SessionActions {
   /** The session token, empty for a visitor. The device keeps it under "JWT". */
   jwt: string
   /** An empty `_id` means that nobody is logged in. */
@@ -131,23 +106,14 @@ interface UserStore {
 
   refreshUserInfo: () => Promise<void>
   refreshAdvancedProperties: () => Promise<void>
-  /** Nobody calls it: the login screen's own store logs in by e-mail. */
-  emailLogin: LogIn<EmailCredentials>
-  kakaoLogin: LogIn<KakaoCredentials>
-  appleLogin: LogIn<AppleCredentials>
-  /** Hands a login's payload to every store that keeps a part of it. */
-  setLoggedInUserInfo: (result: LoginResult) => Promise<void>
   setUserActivities: (activities: UserActivities) => void
   /** Restores what a visitor did on this device. */
   setNonMemberUserInfo: () => Promise<void>
-  signup: (input: SignupInput, isWanted?: () => boolean) => Promise<boolean>
   certificate: (certification: { imp_uid: string }) => Promise<boolean>
-  logout: () => Promise<void>
-  /** After the server has deleted the account, or moved the member to another one. */
-  resign: () => Promise<void>
 }
 
-const nobody = {
+/** The user store without a member. */
+export const nobody = {
   jwt: '',
   user: BlankUser,
   userNotice: BlankUserNotice,
@@ -157,9 +123,6 @@ const nobody = {
   userRelation: BlankUserRelation,
   belongedPartnerInfos: [],
 }
-
-/** These sign in with their e-mail address, which the login screen offers the next time. */
-const accountTypesWithEmailLogin = ['EMAIL', 'DANAL', 'KGINICIS']
 
 const followSwitches = (topics: PushTopic[], setting: UserNotificationSetting) => {
   const wanted = topics.filter(topic => setting[topicSwitches[topic]] === true)
@@ -175,285 +138,171 @@ const hasStudentBenefit = (onProgress?: true) =>
         benefit.type === 'STUDENT-VERIFICATION' && (!onProgress || benefit.onProgress === onProgress),
     )
 
-export const useUserStore = createGlobalStore<UserStore>((set, get) => {
-  const enterWith = async (result: LoginResult | null) => {
-    if (!result) return { success: false }
-    await get().setLoggedInUserInfo(result)
-    return { success: true }
-  }
+export const useUserStore = createGlobalStore<UserStore>((set, get) => ({
+  ...nobody,
+  ...makeSession(set, get),
 
-  const leave = async () => {
-    endEntries()
-    set(nobody)
-    await giveUpMember()
-  }
+  isLoggedIn: () => get().user._id !== '',
+  isCertified: () => Boolean(get().user.unique_key),
+  isPartnerUser: () => get().belongedPartnerInfos.length > 0,
+  isStudentUser: () => hasStudentBenefit(),
+  isStudentVerificationOnProgress: () => hasStudentBenefit(true),
 
-  /** Whether another member was there, of whom nothing is left now. The same one who logs in again keeps all. */
-  const takePlaceOfAnother = async (member: User) => {
-    if (!get().isLoggedIn() || get().user._id === member._id) return false
-    await leave()
+  doesUserCanSeeScreeningContents: ({
+    authorId,
+    basicConditions,
+    advancedConditions,
+    advancedProperties,
+  }) => {
+    if (isAuthor(get().user._id, authorId)) return true
+    if (!get().isLoggedIn()) return !advancedConditions?.length
+    const { doesUserHaveToAnswerAdvancedPropertyQuestions } = useAdvancedPropertyStore.getState()
+    return (
+      !doesUserMetBasicConditions(basicConditions) ||
+      !doesUserHaveToAnswerAdvancedPropertyQuestions({
+        conditions: advancedConditions,
+        properties: advancedProperties,
+      })
+    )
+  },
+
+  setUser: user => set({ user }),
+  setUserProperty: userProperty => set({ userProperty }),
+  setCreditBalance: credit => set({ user: { ...get().user, credit } }),
+  setHasAlreadyExchanged: hasAlreadyExchanged =>
+    set({ userProperty: { ...get().userProperty, hasAlreadyExchanged } }),
+
+  getPhoneNumeber: async () => (await axiosGetPhoneNumber())?.phoneNumber ?? '',
+
+  registerAsPartnerUser: async ({ code, roll }) => {
+    const partners = get().belongedPartnerInfos.length
+    const { newest } = rememberUser()
+    const reply = await axiosRegistrateAsPartner(
+      { code: code.slice(-6), roll },
+      findChange(() => get().belongedPartnerInfos.length > partners),
+    )
+    if (!reply) return false
+    if ('jwt' in reply) set({ jwt: reply.jwt, user: newest(reply.updatedUser) })
     return true
-  }
+  },
 
-  return {
-    ...nobody,
+  setFirebaseTopicSubscription: setting => {
+    if (setting.appPush) followSwitches(pushTopics, setting)
+    else unsubscribeAllFirebaseTopics()
+  },
 
-    isLoggedIn: () => get().user._id !== '',
-    isCertified: () => Boolean(get().user.unique_key),
-    isPartnerUser: () => get().belongedPartnerInfos.length > 0,
-    isStudentUser: () => hasStudentBenefit(),
-    isStudentVerificationOnProgress: () => hasStudentBenefit(true),
-
-    doesUserCanSeeScreeningContents: ({
-      authorId,
-      basicConditions,
-      advancedConditions,
-      advancedProperties,
-    }) => {
-      if (isAuthor(get().user._id, authorId)) return true
-      if (!get().isLoggedIn()) return !advancedConditions?.length
-      const { doesUserHaveToAnswerAdvancedPropertyQuestions } = useAdvancedPropertyStore.getState()
-      return (
-        !doesUserMetBasicConditions(basicConditions) ||
-        !doesUserHaveToAnswerAdvancedPropertyQuestions({
-          conditions: advancedConditions,
-          properties: advancedProperties,
-        })
-      )
-    },
-
-    setUser: user => set({ user }),
-    setUserProperty: userProperty => set({ userProperty }),
-    setCreditBalance: credit => set({ user: { ...get().user, credit } }),
-    setHasAlreadyExchanged: hasAlreadyExchanged =>
-      set({ userProperty: { ...get().userProperty, hasAlreadyExchanged } }),
-
-    getPhoneNumeber: async () => (await axiosGetPhoneNumber())?.phoneNumber ?? '',
-
-    registerAsPartnerUser: async ({ code, roll }) => {
-      const partners = get().belongedPartnerInfos.length
-      const { newest } = rememberUser()
-      const reply = await axiosRegistrateAsPartner(
-        { code: code.slice(-6), roll },
-        findChange(() => get().belongedPartnerInfos.length > partners),
-      )
-      if (!reply) return false
-      if ('jwt' in reply) set({ jwt: reply.jwt, user: newest(reply.updatedUser) })
-      return true
-    },
-
-    setFirebaseTopicSubscription: setting => {
-      if (setting.appPush) followSwitches(pushTopics, setting)
-      else unsubscribeAllFirebaseTopics()
-    },
-
-    setUserNotificationSetting: async setting => {
-      const earlier = get().userNotificationSetting
-      set({ userNotificationSetting: { ...earlier, ...setting } })
-      const isSameMember = rememberMember()
-      const taken = Boolean(await axiosUpdateUserNotificationSetting(setting))
-      if (!isSameMember()) return taken
-      // A look at the bell is no switch.
-      if (!taken && setting.lastCheck === undefined) {
-        const present = get().userNotificationSetting
-        const isUntouched = Object.entries(setting).every(([name, value]) => present[name] === value)
-        if (isUntouched) {
-          const back = Object.fromEntries(Object.keys(setting).map(name => [name, earlier[name]]))
-          set({ userNotificationSetting: { ...present, ...back } })
-        }
-        showBlackToast({ text1: '알림 설정에 실패했습니다' })
-      }
-      // A later press may have been answered sooner, so topics follow the switches as they stand by now.
+  setUserNotificationSetting: async setting => {
+    const earlier = get().userNotificationSetting
+    set({ userNotificationSetting: { ...earlier, ...setting } })
+    const isSameMember = rememberMember()
+    const taken = Boolean(await axiosUpdateUserNotificationSetting(setting))
+    if (!isSameMember()) return taken
+    // A look at the bell is no switch.
+    if (!taken && setting.lastCheck === undefined) {
       const present = get().userNotificationSetting
-      const switched = pushTopics.filter(topic => topicSwitches[topic] in setting)
-      const isMasterSwitched =
-        'appPush' in setting || (switched.length > 0 && present.appPush !== earlier.appPush)
-      if (isMasterSwitched) get().setFirebaseTopicSubscription(present)
-      else followSwitches(switched, present)
-      return taken
-    },
+      const isUntouched = Object.entries(setting).every(([name, value]) => present[name] === value)
+      if (isUntouched) {
+        const back = Object.fromEntries(Object.keys(setting).map(name => [name, earlier[name]]))
+        set({ userNotificationSetting: { ...present, ...back } })
+      }
+      showBlackToast({ text1: '알림 설정에 실패했습니다' })
+    }
+    // A later press may have been answered sooner, so topics follow the switches as they stand by now.
+    const present = get().userNotificationSetting
+    const switched = pushTopics.filter(topic => topicSwitches[topic] in setting)
+    const isMasterSwitched =
+      'appPush' in setting || (switched.length > 0 && present.appPush !== earlier.appPush)
+    if (isMasterSwitched) get().setFirebaseTopicSubscription(present)
+    else followSwitches(switched, present)
+    return taken
+  },
 
-    reportUser: async targetUserId => {
-      const reply = await axiosReportUser({ targetUserId, reason: '' })
-      if (reply) showBlackToast({ text1: '사용자 신고가 완료되었습니다' })
-    },
+  reportUser: async targetUserId => {
+    const reply = await axiosReportUser({ targetUserId, reason: '' })
+    if (reply) showBlackToast({ text1: '사용자 신고가 완료되었습니다' })
+  },
 
-    blockUser: async targetUserId => {
-      const isSameMember = rememberMember()
-      const reply = await axiosBlockUser({ blockedUserId: targetUserId })
-      if (!isSameMember()) return
-      const { blockedUserIds } = get().userRelation
-      set({ userRelation: { ...get().userRelation, blockedUserIds: [targetUserId, ...blockedUserIds] } })
-      if (reply) showBlackToast({ text1: '사용자 차단이 완료되었습니다' })
-    },
+  blockUser: async targetUserId => {
+    const isSameMember = rememberMember()
+    const reply = await axiosBlockUser({ blockedUserId: targetUserId })
+    if (!isSameMember()) return
+    const { blockedUserIds } = get().userRelation
+    set({ userRelation: { ...get().userRelation, blockedUserIds: [targetUserId, ...blockedUserIds] } })
+    if (reply) showBlackToast({ text1: '사용자 차단이 완료되었습니다' })
+  },
 
-    updateVoteCategoryPreference: async category => {
-      if (!get().isLoggedIn()) return
-      const { newest } = rememberUserProperty()
-      const reply = await axiosUpdateVoteCategoryPreference({ category })
-      if (reply) set({ userProperty: newest(reply.updatedUserProperty) })
-    },
+  updateVoteCategoryPreference: async category => {
+    if (!get().isLoggedIn()) return
+    const { newest } = rememberUserProperty()
+    const reply = await axiosUpdateVoteCategoryPreference({ category })
+    if (reply) set({ userProperty: newest(reply.updatedUserProperty) })
+  },
 
-    refreshUserInfo: async () => {
-      const [users, properties, partners] = [rememberUser(), rememberUserProperty(), rememberPartners()]
-      const reply = await axiosGetSelfInfo()
-      if (!reply) return
-      const { user, userProperty, belongedPartnerInfos, benefits } = reply
-      users.takeIn(user, newest => set({ user: newest }))
-      if (userProperty) properties.takeIn(userProperty, newest => set({ userProperty: newest }))
-      partners.takeIn({ belongedPartnerInfos }, set)
-      useBenefitStore.getState().setBenefits(benefits)
-    },
+  refreshUserInfo: async () => {
+    const [users, properties, partners] = [rememberUser(), rememberUserProperty(), rememberPartners()]
+    const reply = await axiosGetSelfInfo()
+    if (!reply) return
+    const { user, userProperty, belongedPartnerInfos, benefits } = reply
+    users.takeIn(user, newest => set({ user: newest }))
+    if (userProperty) properties.takeIn(userProperty, newest => set({ userProperty: newest }))
+    partners.takeIn({ belongedPartnerInfos }, set)
+    useBenefitStore.getState().setBenefits(benefits)
+  },
 
-    refreshAdvancedProperties: async () => {
-      const { takeIn } = rememberAdvancedProperties()
-      const reply = await axiosGetAdvancedProperties()
-      if (reply) takeIn(reply, useAdvancedPropertyStore.setState)
-    },
+  refreshAdvancedProperties: async () => {
+    const { takeIn } = rememberAdvancedProperties()
+    const reply = await axiosGetAdvancedProperties()
+    if (reply) takeIn(reply, useAdvancedPropertyStore.setState)
+  },
 
-    emailLogin: async (credentials, isWanted = beginEntry()) =>
-      enterWith(await axiosLoginWithEmailPassword(credentials, isWanted)),
-    kakaoLogin: async (credentials, isWanted = beginEntry()) =>
-      enterWith(await axiosKakaoLogin(credentials, isWanted)),
-    appleLogin: async (credentials, isWanted = beginEntry()) =>
-      enterWith(await axiosAppleLogin(credentials, isWanted)),
+  setUserActivities: activities => {
+    useAdvancedPropertyStore.getState().setAdvancedProperties(activities.advancedProperties)
+    useBenefitStore.getState().setBenefits(activities.benefits)
+    useCreditHistoryStore.getState().setCreditHistories(activities.creditHistories)
+    useExchangeStore.getState().setExchanges(activities.exchanges)
+    useOperationStore.getState().setOperationActivities(activities)
+    useNotificationStore.getState().setNotifications(activities.notifications)
+    useResearchStore.getState().setResearchActivities(activities)
+    useVoteStore.getState().setVoteActivities(activities)
+  },
 
-    setLoggedInUserInfo: async ({ jwt, userInfo, userActivities, belongedPartnerInfos }) => {
-      endEntries()
-      const { accountType, email } = userInfo.user
-      if (accountTypesWithEmailLogin.includes(accountType)) await setStorage('EMAIL', email)
-      await setStorage('JWT', jwt)
-      const { user, userNotice, userNotificationSetting, userProperty, userRelation } = userInfo
-      const isAnother = await takePlaceOfAnother(user)
+  setNonMemberUserInfo: async () => {
+    subscribeAllFirebaseTopics()
+    const researches = await getStoredList('RESEARCH_PARTICIPATIONS')
+    if (researches.length > 0) useResearchStore.getState().setResearchParticipations(researches)
+    const votes = await getStoredList('VOTE_PARTICIPATIONS')
+    if (votes.length > 0) useVoteStore.getState().setVoteParticipations(votes)
+  },
+
+  certificate: async certification => {
+    const isFirstTime = !get().isCertified()
+    const { credit } = get().user
+    const [users, properties] = [rememberUser(), rememberUserProperty()]
+    const reply = await axiosDanalCertificate(
+      certification,
+      findChange(({ unique_key }) => isFirstTime && Boolean(unique_key)),
+    )
+    if (!reply) return false
+    const creditReceived = 'updatedUser' in reply ? Boolean(reply.newCreditHistory) : reply.credit > credit
+    makeFirebaseLogEvent(AUTH_LOGS.complete_certificate)
+
+    const { showAppModal, setAppModalProps } = useAppStore.getState()
+    const { projectInfo, participated } = useResearchStore.getState().getTodayWelcomeProjectState()
+    if (projectInfo && !participated) showAppModal('TODAY_WELCOME_PROJECT')
+    else {
+      showAppModal('COMPLETE_CERTIFICATE')
+      setAppModalProps({ completeCertification: { creditReceived } })
+    }
+
+    if ('updatedUser' in reply)
       set({
-        jwt,
-        belongedPartnerInfos,
-        user,
-        userNotice,
-        userNotificationSetting,
-        userProperty,
-        userRelation,
+        user: users.newest(reply.updatedUser),
+        userProperty: properties.newest(reply.updatedUserProperty),
       })
-      get().setUserActivities(userActivities)
-      get().setFirebaseTopicSubscription(userNotificationSetting)
-      // What a visitor picked is for an account that they make.
-      useAppStore.getState().setOnboardingEmotion(undefined)
-      if (isAnother) welcomeAnotherMember()
-    },
-
-    setUserActivities: activities => {
-      useAdvancedPropertyStore.getState().setAdvancedProperties(activities.advancedProperties)
-      useBenefitStore.getState().setBenefits(activities.benefits)
-      useCreditHistoryStore.getState().setCreditHistories(activities.creditHistories)
-      useExchangeStore.getState().setExchanges(activities.exchanges)
-      useOperationStore.getState().setOperationActivities(activities)
-      useNotificationStore.getState().setNotifications(activities.notifications)
-      useResearchStore.getState().setResearchActivities(activities)
-      useVoteStore.getState().setVoteActivities(activities)
-    },
-
-    setNonMemberUserInfo: async () => {
-      subscribeAllFirebaseTopics()
-      const researches = await getStoredList('RESEARCH_PARTICIPATIONS')
-      if (researches.length > 0) useResearchStore.getState().setResearchParticipations(researches)
-      const votes = await getStoredList('VOTE_PARTICIPATIONS')
-      if (votes.length > 0) useVoteStore.getState().setVoteParticipations(votes)
-    },
-
-    signup: async (input, isWanted = beginEntry()) => {
-      // The device knows a visitor's votes. Those in the store may be a member's, or not have been read back.
-      const voteParticipations = await getStoredList('VOTE_PARTICIPATIONS')
-      const request = {
-        ...input,
-        fcmToken: await getPushToken(),
-        splashType: (await getStorage('SPLASH_TYPE')) ?? undefined,
-        emotion: useAppStore.getState().onboardingEmotion,
-        voteNonMemberParticipationIds: voteParticipations.map(({ _id }) => _id),
-      }
-      const reply = await axiosSignup(request, isWanted)
-      if (!reply) return false
-
-      endEntries()
-      const { newUser, newUserProperty, newUserNotificationSetting } = reply.newUserInfo
-      await removeStringKeyStorage('RESIDENCE')
-      if (input.accountType === 'EMAIL') await setStorage('EMAIL', newUser.email)
-      await setStorage('JWT', reply.jwt)
-      const isAnother = await takePlaceOfAnother(newUser)
-      set({
-        jwt: reply.jwt,
-        user: newUser,
-        userProperty: newUserProperty,
-        userNotificationSetting: newUserNotificationSetting,
-      })
-      useAdvancedPropertyStore.getState().setAdvancedProperties(reply.advancedProperties ?? [])
-      useResearchStore.getState().setResearchParticipations(reply.researchParticipations ?? [])
-      useOperationStore.getState().setSignupOperationData(reply)
-      // The next account on this device has an emotion of its own.
-      useAppStore.getState().setOnboardingEmotion(undefined)
-      // What the visitor had opened on my page isn't the new member's list.
-      useResearchStore.setState({
-        participatedResearches: [],
-        scrappedResearches: [],
-        researchViews: [],
-        researchDraft: undefined,
-      })
-      useVoteStore.setState({ voteParticipations, participatedVotes: [], scrappedVotes: [], voteViews: [] })
-      useExchangeStore.getState().clearStates()
-      await setJsonStorage('RESEARCH_PARTICIPATIONS', [])
-      await setJsonStorage('VOTE_PARTICIPATIONS', [])
-      // What they did as a visitor has brought the first credit.
-      if (newUser.credit > 0) useCreditHistoryStore.getState().getNewerCreditHistories()
-      if (isAnother) {
-        get().setFirebaseTopicSubscription(newUserNotificationSetting)
-        welcomeAnotherMember()
-      }
-      return true
-    },
-
-    certificate: async certification => {
-      const isFirstTime = !get().isCertified()
-      const { credit } = get().user
-      const [users, properties] = [rememberUser(), rememberUserProperty()]
-      const reply = await axiosDanalCertificate(
-        certification,
-        findChange(({ unique_key }) => isFirstTime && Boolean(unique_key)),
-      )
-      if (!reply) return false
-      const creditReceived = 'updatedUser' in reply ? Boolean(reply.newCreditHistory) : reply.credit > credit
-      makeFirebaseLogEvent(AUTH_LOGS.complete_certificate)
-
-      const { showAppModal, setAppModalProps } = useAppStore.getState()
-      const { projectInfo, participated } = useResearchStore.getState().getTodayWelcomeProjectState()
-      if (projectInfo && !participated) showAppModal('TODAY_WELCOME_PROJECT')
-      else {
-        showAppModal('COMPLETE_CERTIFICATE')
-        setAppModalProps({ completeCertification: { creditReceived } })
-      }
-
-      if ('updatedUser' in reply)
-        set({
-          user: users.newest(reply.updatedUser),
-          userProperty: properties.newest(reply.updatedUserProperty),
-        })
-      if (isFirstTime) useCreditHistoryStore.getState().getNewerCreditHistories()
-      return true
-    },
-
-    logout: async () => {
-      const isSameMember = rememberMember()
-      await axiosLogout()
-      if (!isSameMember()) return
-      await Promise.all([setStorage('JWT', ''), leave()])
-      subscribeAllFirebaseTopics()
-    },
-
-    resign: async () => {
-      await setStorage('JWT', '')
-      await setStorage('EMAIL', '')
-      await get().logout()
-    },
-  }
-})
+    if (isFirstTime) useCreditHistoryStore.getState().getNewerCreditHistories()
+    return true
+  },
+}))
 
 askForToken(() => useUserStore.getState().jwt)
 askForMember(() => useUserStore.getState().user._id)
