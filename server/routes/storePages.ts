@@ -21,6 +21,7 @@ const look = html`<style>
   dl { display: grid; grid-template-columns: auto 1fr; gap: 10px; margin: 20px 0; }
   dt { color: #646979; }
   dd { margin: 0; font-weight: 600; text-align: right; }
+  form { margin-bottom: 8px; }
   .thanks { padding: 18vh 0 32px; text-align: center; }
   .thanks svg { width: 64px; }
 </style>`
