@@ -34,6 +34,10 @@ const listDone = (records: RecordsOfToday): Record<DailyContentType, boolean> =>
 /** Which parts of a routine the member has done in this service day, chosen or not. */
 export const getContentsDoneToday = (): Record<DailyContentType, boolean> => listDone(readRecordsOfToday())
 
+/** Of what is open, what comes next: getting up first, and going to bed last. */
+export const pickNextContent = ([first, second]: DailyContentType[], wokeUp: boolean) =>
+  (first === 'SLEEP' && wokeUp ? (second ?? first) : first) as DailyContentType | undefined
+
 /** Where somebody stands who keeps `contents` as a routine: what is open, what it still earns, what comes next. */
 const judge = (records: RecordsOfToday, contents: DailyContentType[]) => {
   const { participateTodayWakeup: wokeUp, participateTodaySleep: wentToBed } = records
@@ -42,14 +46,10 @@ const judge = (records: RecordsOfToday, contents: DailyContentType[]) => {
   const creditOf = (type: DailyContentType) =>
     type === 'SLEEP' ? (Number(!wokeUp) + Number(!wentToBed)) * CREDIT_FOR_SLEEP_RECORD : CREDIT_FOR_CONTENT
 
-  // Getting up comes first and going to bed last.
-  const [first, second] = remainedContents
-  const nextContent = first === 'SLEEP' && wokeUp ? (second ?? first) : first
-
   return {
     remainCredit: remainedContents.reduce((total, type) => total + creditOf(type), 0),
     remainedContents,
-    nextContent: nextContent as DailyContentType | undefined,
+    nextContent: pickNextContent(remainedContents, wokeUp),
   }
 }
 

@@ -1,4 +1,4 @@
-import { countParticipants, isResearchAchieveGoal } from '@/Helper/researchState'
+import { isResearchAchieveGoal, isResearchFull } from '@/Helper/researchState'
 import { didDatePassedDeadline } from '@/Helper/serviceDay'
 import type { Research, ResearchParticipation } from '@/Model/research'
 
@@ -60,10 +60,6 @@ export interface ViewerFacts {
   goalAchievedText: string
 }
 
-/** Registrations without a goal send 0. */
-const isGoalReached = (research: Research) =>
-  Boolean(research.goalParticipants) && countParticipants(research) >= Number(research.goalParticipants)
-
 /** An empty list of conditions screens too: whoever wants in must be somebody. */
 export const asksWhoYouAre = ({ useAgeScreening, useGenderScreening, advancedConditions }: Research) =>
   useAgeScreening || useGenderScreening || Boolean(advancedConditions)
@@ -93,7 +89,7 @@ export const getViewerButtons = (research: Research, facts: ViewerFacts): Viewer
   const { participation, eligible, needsWelcomeProject, certified, unavailableText, goalAchievedText } = facts
   if (participation && !participation.duplicatable) return getButtonsAfterwards(research, participation)
   if (available === false) return ['SCRAP', { unavailable: unavailableReason || unavailableText }]
-  if (isGoalReached(research)) return ['SCRAP', { unavailable: unavailableReason || goalAchievedText }]
+  if (isResearchFull(research)) return ['SCRAP', { unavailable: unavailableReason || goalAchievedText }]
   if (isFinished(research)) return ['SCRAP', { unavailable: '마감된 프로젝트입니다' }]
   if (eligible) {
     const isOnComputer = OS?.includes('web')
