@@ -111,6 +111,8 @@ test('a toast shows above the open modal, and a new one takes its place at once'
   })
   expect(shown).toBe('링크를 복사했어요')
 
+  // It hears no key while it still fades in.
+  await expect(page.getByRole('dialog')).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toBeHidden()
   await press(page, '짧은 알림')

@@ -311,6 +311,8 @@ test('what a member took part in is told to nobody who logs in meanwhile', async
   await answerForm(page)
   await expect(modalOf(page).getByText(/서버 반영 중입니다/)).toBeVisible()
   await phone.follow({ screen: 'LoginScreen' })
+  // It makes room for the login, and keeps the focus until it is gone.
+  await expect(modalOf(page)).toBeHidden()
   await logIn(page, 'member')
   await expectToStandOn(page, 'HomeLandingScreen')
   const late = page.waitForResponse('**/researches/participate')

@@ -24,9 +24,10 @@ test('rows follow the mouse and open nothing by that, and a hand that trembles s
   page,
   phone,
 }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
   await phone.open({ as: 'member' })
-  // What comes last above the cards moves them down.
-  await expect(page.getByText('일주일 동안 모았어요!')).toBeVisible()
+  // What comes last above the cards moves them down. It is a button only once it has its room.
+  await expect(button(page, /일주일 동안 모았어요!/)).toBeVisible()
   const coins = button(page, /^참여하고/).locator('svg')
   await pull(page, coins.first(), -7)
   await pull(page, coins.first(), -330)
