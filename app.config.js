@@ -93,8 +93,13 @@ const plugins = [
   [
     'expo-build-properties',
     {
-      // The attribution kit's pod finds React's headers only outside of a framework.
-      ios: { useFrameworks: 'static', forceStaticLinking: ['react-native-appsflyer'] },
+      ios: {
+        useFrameworks: 'static',
+        // The attribution kit's pod finds React's headers only outside of a framework.
+        forceStaticLinking: ['react-native-appsflyer'],
+        // Without it, an app that was built with Xcode 27 ends at its start.
+        enableSceneSupport: true,
+      },
       android: {
         // Unset, the kit's packages are looked for only where all others come from.
         extraMavenRepos: env.KAKAO_PACKAGE_REPOSITORY ? [env.KAKAO_PACKAGE_REPOSITORY] : [],

@@ -81,7 +81,7 @@ const pixels = { ...size, width: 1170, height: 2532, densityDpi: 480 }
 /** What modules say of themselves when they are asked for the first time. */
 const constants: Record<string, object> = {
   PlatformConstants: {
-    reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+    reactNativeVersion: { major: 0, minor: 86, patch: 3 },
     osVersion: '18.1',
     Version: 35,
     interfaceIdiom: 'phone',
