@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 import { ScreenKeyContext } from '@/Navigation/navigation'
-import type { Route, Routes, ScreenProps } from '@/Navigation/routes'
+import type { Route, Routes, ScreenProps, StackRoute } from '@/Navigation/routes'
 import { lazyComponent } from './lazyComponent'
 import { PlainPage } from './PlainPage'
 import { ScreenBoundary } from './ScreenBoundary'
@@ -25,6 +25,9 @@ type ScreenEntry<Name extends Route> = Needs<Name> &
   Code<(props: ScreenProps<Name>) => ReactNode> & { options?: NativeStackNavigationOptions }
 
 export type ScreenEntries<Name extends Route> = { [Each in Name]: ScreenEntry<Each> }
+
+/** Some of the stack's screens. `stackRoutes` misses none. */
+export type StackEntries = Partial<ScreenEntries<StackRoute>>
 
 /** Any entry: only the navigator knows which route it hands to which. */
 type AnyEntry = Code<(props: { route: never }) => ReactNode> & {

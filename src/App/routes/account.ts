@@ -1,15 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const accountRoutes: ScreenEntries<
-  | 'IamportCertificateScreen'
-  | 'HolmarOnboardingScreen'
-  | 'TossOnboardingScreen'
-  | 'GuideScreen'
-  | 'AuthLandingScreen'
-  | 'LoginScreen'
-  | 'SignupScreen'
-  | 'AuthPasswordResetScreen'
-> = {
+export const accountRoutes = {
   IamportCertificateScreen: {
     load: async () => (await import('@/Screen/Auth')).IamportCertificateScreen,
     needs: ['callbackType'],
@@ -27,4 +18,4 @@ export const accountRoutes: ScreenEntries<
   LoginScreen: { load: async () => (await import('@/Screen/Auth')).LoginScreen },
   SignupScreen: { load: async () => (await import('@/Screen/Auth')).SignupScreen },
   AuthPasswordResetScreen: { load: async () => (await import('@/Screen/Auth')).AuthPasswordResetScreen },
-}
+} satisfies StackEntries

@@ -1,6 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const communityRoutes: ScreenEntries<'CommunityCategoryScreen' | 'CommunityCategoryListScreen'> = {
+export const communityRoutes = {
   CommunityCategoryScreen: {
     load: async () =>
       (await import('@/Screen/Community/Category/CommunityCategoryScreen')).CommunityCategoryScreen,
@@ -13,4 +13,4 @@ export const communityRoutes: ScreenEntries<'CommunityCategoryScreen' | 'Communi
         .CommunityCategoryListScreen,
     options: { animation: 'fade' },
   },
-}
+} satisfies StackEntries

@@ -1,10 +1,10 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const feedbackRoutes: ScreenEntries<'FeedbackListScreen' | 'FeedbackUploadScreen'> = {
+export const feedbackRoutes = {
   FeedbackListScreen: {
     load: async () => (await import('@/Screen/Feedback/FeedbackListScreen')).FeedbackListScreen,
   },
   FeedbackUploadScreen: {
     load: async () => (await import('@/Screen/Feedback/FeedbackUploadScreen')).FeedbackUploadScreen,
   },
-}
+} satisfies StackEntries

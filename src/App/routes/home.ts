@@ -1,6 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const homeRoutes: ScreenEntries<'HomeOnboardingScreen' | 'HomeDailyContentScreen'> = {
+export const homeRoutes = {
   HomeOnboardingScreen: {
     load: async () => (await import('@/Screen/Home/Onboarding/HomeOnboardingScreen')).HomeOnboardingScreen,
   },
@@ -9,4 +9,4 @@ export const homeRoutes: ScreenEntries<'HomeOnboardingScreen' | 'HomeDailyConten
       (await import('@/Screen/Home/DailyContent/HomeDailyContentScreen')).HomeDailyContentScreen,
     needs: ['page'],
   },
-}
+} satisfies StackEntries

@@ -1,32 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const mypageRoutes: ScreenEntries<
-  | 'MypageNotificationScreen'
-  | 'MypageNotificationDetailScreen'
-  | 'MypageNoticeScreen'
-  | 'MypageNoticeDetailScreen'
-  | 'MypageSettingScreen'
-  | 'MypageSettingAlarmScreen'
-  | 'MypageSettingNicknameChangeScreen'
-  | 'MypageSettingPasswordChangeScreen'
-  | 'MypageCouponScreen'
-  | 'MypagePartnerCreditHistoryScreen'
-  | 'MypageCreditHistoryScreen'
-  | 'MypageCreditSendScreen'
-  | 'MypageErroredParticipationScreen'
-  | 'MypageCommerceOrderListScreen'
-  | 'MypageCommerceOrderDetailScreen'
-  | 'MypageInquireScreen'
-  | 'MypageParticipatedResearchScreen'
-  | 'MypageParticipatedVoteScreen'
-  | 'MypagePartnerFunctionScreen'
-  | 'MypageTolvaneInfoScreen'
-  | 'MypageResignScreen'
-  | 'MypageScrappedScreen'
-  | 'MypageStudentFunctionScreen'
-  | 'MypageStudentRegistrationScreen'
-  | 'MypageUploadedScreen'
-> = {
+export const mypageRoutes = {
   MypageNotificationScreen: {
     load: async () =>
       (await import('@/Screen/Mypage/Notification/MypageNotificationScreen')).MypageNotificationScreen,
@@ -136,4 +110,4 @@ export const mypageRoutes: ScreenEntries<
   MypageUploadedScreen: {
     load: async () => (await import('@/Screen/Mypage/Uploaded/MypageUploadedScreen')).MypageUploadedScreen,
   },
-}
+} satisfies StackEntries

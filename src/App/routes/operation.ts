@@ -1,14 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const operationRoutes: ScreenEntries<
-  | 'OperationCompleteDailyContentScreen'
-  | 'OperationDailyContentScreen'
-  | 'OperationDailyEmotionScreen'
-  | 'OperationExternalFortuneTellerScreen'
-  | 'OperationLuckyDrawScreen'
-  | 'OperationPincruxAdvertisementDetailScreen'
-  | 'OperationPincruxAdvertisementParticipateScreen'
-> = {
+export const operationRoutes = {
   OperationCompleteDailyContentScreen: {
     load: async () =>
       (await import('@/Screen/Operation/CompleteDailyContent/OperationCompleteDailyContentScreen'))
@@ -51,4 +43,4 @@ export const operationRoutes: ScreenEntries<
       ).OperationPincruxAdvertisementParticipateScreen,
     needs: ['custom_url'],
   },
-}
+} satisfies StackEntries

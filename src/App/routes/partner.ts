@@ -1,8 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const partnerRoutes: ScreenEntries<
-  'PartnerLandingScreen' | 'PartnerCreditSendScreen' | 'PartnerRegistrationScreen'
-> = {
+export const partnerRoutes = {
   PartnerLandingScreen: {
     load: async () => (await import('@/Screen/Partner/Landing/PartnerLandingScreen')).PartnerLandingScreen,
   },
@@ -14,4 +12,4 @@ export const partnerRoutes: ScreenEntries<
     load: async () =>
       (await import('@/Screen/Partner/Registration/PartnerRegistrationScreen')).PartnerRegistrationScreen,
   },
-}
+} satisfies StackEntries

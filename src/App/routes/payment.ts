@@ -1,8 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const paymentRoutes: ScreenEntries<
-  'IamportPaymentScreen' | 'PaymentOrderScreen' | 'PaymentSucceedScreen'
-> = {
+export const paymentRoutes = {
   IamportPaymentScreen: {
     load: async () =>
       (await import('@/Screen/Research/IamportPayment/IamportPaymentScreen')).IamportPaymentScreen,
@@ -17,4 +15,4 @@ export const paymentRoutes: ScreenEntries<
       (await import('@/Screen/Research/PaymentSucceed/PaymentSucceedScreen')).PaymentSucceedScreen,
     needs: ['research'],
   },
-}
+} satisfies StackEntries

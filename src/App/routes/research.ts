@@ -1,16 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const researchRoutes: ScreenEntries<
-  | 'ResearchCalculateScreen'
-  | 'ResearchCompleteWelcomeProjectScreen'
-  | 'ResearchDetailScreen'
-  | 'ResearchEstimationInquireScreen'
-  | 'ResearchGiftScreen'
-  | 'ResearchEditScreen'
-  | 'ResearchExtendScreen'
-  | 'ResearchParticipateScreen'
-  | 'ResearchUploadScreen'
-> = {
+export const researchRoutes = {
   ResearchCalculateScreen: {
     load: async () =>
       (await import('@/Screen/Research/Calculate/ResearchCalculateScreen')).ResearchCalculateScreen,
@@ -53,4 +43,4 @@ export const researchRoutes: ScreenEntries<
     load: async () => (await import('@/Screen/Research/Upload/ResearchUploadScreen')).ResearchUploadScreen,
     options: { gestureEnabled: false },
   },
-}
+} satisfies StackEntries

@@ -1,14 +1,7 @@
 import { SplashScreen } from '@/Screen/App/Splash/SplashScreen'
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const startRoutes: ScreenEntries<
-  | 'SplashScreen'
-  | 'ForceUpdateScreen'
-  | 'ServiceStatusScreen'
-  | 'MultiAccountScreen'
-  | 'WelcomeScreen'
-  | 'KakaoLinkScreen'
-> = {
+export const startRoutes = {
   SplashScreen: { get: () => SplashScreen, options: { animation: 'none' } },
   ForceUpdateScreen: {
     load: async () => (await import('@/Screen/App/ForceUpdate/ForceUpdateScreen')).ForceUpdateScreen,
@@ -28,4 +21,4 @@ export const startRoutes: ScreenEntries<
   KakaoLinkScreen: {
     load: async () => (await import('@/Screen/App/KakaoLink/KakaoLinkScreen')).KakaoLinkScreen,
   },
-}
+} satisfies StackEntries

@@ -1,6 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const storeRoutes: ScreenEntries<'StoreMotivationProductSelectScreen' | 'StoreProductScreen'> = {
+export const storeRoutes = {
   StoreMotivationProductSelectScreen: {
     load: async () =>
       (await import('@/Screen/Store/MotivationProduct/StoreMotivationProductSelectScreen'))
@@ -9,4 +9,4 @@ export const storeRoutes: ScreenEntries<'StoreMotivationProductSelectScreen' | '
   StoreProductScreen: {
     load: async () => (await import('@/Screen/Store/Product/StoreProductScreen')).StoreProductScreen,
   },
-}
+} satisfies StackEntries

@@ -1,9 +1,9 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 import { LandingBottomTabNavigator } from '../tabs/LandingBottomTabNavigator'
 
-export const tabsRoute: ScreenEntries<'LandingBottomTabNavigator'> = {
+export const tabsRoute = {
   LandingBottomTabNavigator: {
     get: () => LandingBottomTabNavigator,
     options: { animation: 'none' },
   },
-}
+} satisfies StackEntries

@@ -1,10 +1,10 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const termsRoutes: ScreenEntries<'PrivacyTermsScreen' | 'ServiceTermsScreen'> = {
+export const termsRoutes = {
   PrivacyTermsScreen: {
     load: async () => (await import('@/Screen/Terms/TermsScreen')).PrivacyTermsScreen,
   },
   ServiceTermsScreen: {
     load: async () => (await import('@/Screen/Terms/TermsScreen')).ServiceTermsScreen,
   },
-}
+} satisfies StackEntries

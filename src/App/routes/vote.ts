@@ -1,12 +1,6 @@
-import type { ScreenEntries } from '../screenEntry'
+import type { StackEntries } from '../screenEntry'
 
-export const voteRoutes: ScreenEntries<
-  | 'VoteStatisticsScreen'
-  | 'VoteEditScreen'
-  | 'VoteDetailScreen'
-  | 'VoteUploadScreen'
-  | 'VoteAdvertisementScreen'
-> = {
+export const voteRoutes = {
   VoteStatisticsScreen: {
     load: async () => (await import('@/Screen/Vote/Statistics/VoteStatisticsScreen')).VoteStatisticsScreen,
     needs: ['voteId'],
@@ -29,4 +23,4 @@ export const voteRoutes: ScreenEntries<
       (await import('@/Screen/Vote/Advertisement/VoteAdvertisementScreen')).VoteAdvertisementScreen,
     needs: ['voteDetail'],
   },
-}
+} satisfies StackEntries
