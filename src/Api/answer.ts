@@ -247,7 +247,8 @@ export type Find<Found> = (wasRefused: boolean) => Promise<Found | null | 'NOBOD
 /**
  * For what may have been done though its answer got lost: before anybody hears of a failure, `find` looks for it. What it
  * gives takes the answer's place, null lets the failure stand, and "NOBODY_KNOWS" tells the member that the result is open.
- * When the session has ended or the server is busy nothing was done, and nobody looks.
+ * When the session has ended or the server is busy nothing was done, and nobody looks. The last try's toast goes at once,
+ * so that an old failure doesn't stand beside what comes of this one.
  */
 export const unlessFound = <Body, Found>(answer: Answer<Body>, find: Find<Found>): Answer<Body | Found> => {
   hideBlackToast()

@@ -7,6 +7,7 @@ const reminders = {
   WAKEUP: { channel: 'wakeup', id: 'wakeup-notification' },
   SLEEP: { channel: 'sleep', id: 'sleep-notification' },
 }
+/** Whoever records earlier than that gets less than the full credit. */
 const minutesAhead = 5
 
 /** Notifications don't show on a channel that is missing. */
