@@ -64,6 +64,25 @@ test.each([
   },
 )
 
+test('of what a visitor answered only the welcome project pays the new member, and it pays once', async () => {
+  const platform = callPlatform()
+  const { call, member, world } = platform
+  const [welcome] = world.constants.research?.WELCOME_PROJECT_INFOS ?? []
+  const answers = [welcome.researchId, 'project-fridge'].map(researchId => ({
+    researchId,
+    consumedTime: 60_000,
+  }))
+  const fcmToken = 'phone'
+  for (const body of answers)
+    await call('POST /researches/participate/public', { body: { ...body, fcmToken } })
+  const { jwt: token, newUserInfo } = (await signUp(platform, { fcmToken })).reply
+  expect(newUserInfo.newUser.credit).toBe(welcome.credit)
+  for (const body of answers) {
+    expect((await call('POST /v1/researches/participate', { token, body })).status).toBe(400)
+  }
+  expect(member('visitor').user.credit).toBe(welcome.credit)
+})
+
 test('two sign-ups at once: only one gets the address', async () => {
   const platform = callPlatform()
   await platform.call('POST /users/unauthorized', { body: { email } })

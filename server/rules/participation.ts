@@ -24,10 +24,14 @@ export const demandRecruiting = (world: World, research: Research, member?: Memb
   demandRoom(world, research, member)
 }
 
+const isWelcomeProject = (world: World, { _id }: Research) => {
+  const { WELCOME_RESEARCH_IDS = [], SPECIAL_WELCOME_RESEARCH_ID } = world.constants.research ?? {}
+  return [...WELCOME_RESEARCH_IDS, SPECIAL_WELCOME_RESEARCH_ID].includes(_id)
+}
+
 /** Everybody may answer the welcome projects: their answers are what the other projects ask for. */
 export const demandQualified = (world: World, research: Research, member?: Member) => {
-  const { WELCOME_RESEARCH_IDS = [], SPECIAL_WELCOME_RESEARCH_ID } = world.constants.research ?? {}
-  if ([...WELCOME_RESEARCH_IDS, SPECIAL_WELCOME_RESEARCH_ID].includes(research._id)) return
+  if (isWelcomeProject(world, research)) return
   const isQualified =
     meetsBasicConditions(research, member, world.now()) &&
     meetsAdvancedConditions(research.advancedConditions, member)
@@ -100,6 +104,30 @@ export const countParticipant = (
   }
 }
 
+/** Pays for a form that took long enough. */
+const payParticipant = (
+  world: World,
+  member: Member,
+  research: Research,
+  { consumedTime, reward = research.paid ? research.credit : 0 }: { consumedTime: number; reward?: number },
+) => {
+  if (reward <= 0 || consumedTime < (research.minConsumedTime ?? 0)) return
+  book(world, member, {
+    type: isGone(research) ? 'DELETED_RESEARCH_PARTICIPATE' : 'PARTICIPATE_RESEARCH',
+    reason: research.displayingTitle || research.title,
+    amount: reward,
+  })
+}
+
+/** What a new member did as a visitor pays only in the welcome projects: every member is promised the sum of them all. */
+export const takeOverParticipation = (world: World, member: Member, participation: ResearchParticipation) => {
+  participation.userId = member.user._id
+  member.activities.researchParticipations.push(participation)
+  const research = world.researches.get(participation.researchId)
+  if (research && isWelcomeProject(world, research)) payParticipant(world, member, research, participation)
+  takeWelcomeAnswers(world, member, participation.researchId)
+}
+
 interface Submission {
   consumedTime: number
   /** When it was first sent, if this isn't the first time. */
@@ -136,14 +164,7 @@ export const takePart = (
     consumedTime,
     createdAt: createdAt && createdAt < time ? createdAt : time,
   })
-  const reward = attempt?.reward ?? (research.paid ? research.credit : 0)
-  if (reward > 0 && consumedTime >= (research.minConsumedTime ?? 0)) {
-    book(world, member, {
-      type: wasGone ? 'DELETED_RESEARCH_PARTICIPATE' : 'PARTICIPATE_RESEARCH',
-      reason: research.displayingTitle || research.title,
-      amount: reward,
-    })
-  }
+  payParticipant(world, member, research, { consumedTime, reward: attempt?.reward })
   addParticipation(world, member, participation)
   countParticipant(world, research, 'participantsNum')
   if (!wasGone) takeWelcomeAnswers(world, member, research._id)

@@ -1,7 +1,7 @@
 import type { Member, World } from '../world'
+import { takeOverParticipation } from './participation'
 import { serviceDayOf } from './serviceDay'
 import { payVoteOfDay } from './votes'
-import { takeWelcomeAnswers } from './welcomeAnswers'
 
 /** Every device without push sends this one, so it names nobody. */
 export const sharedPushToken = 'testFcmToken'
@@ -23,9 +23,7 @@ export const takeOverVisit = (world: World, member: Member, visitorVoteIds: stri
 
   if (!pushToken || pushToken === sharedPushToken) return
   for (const participation of world.visitorParticipations.get(pushToken) ?? []) {
-    participation.userId = member.user._id
-    member.activities.researchParticipations.push(participation)
-    takeWelcomeAnswers(world, member, participation.researchId)
+    takeOverParticipation(world, member, participation)
   }
   world.visitorParticipations.delete(pushToken)
 }
