@@ -170,6 +170,38 @@ test('an author chooses the comment that helped, closes one vote and deletes ano
   await answerModal(page, '돌아가기')
 })
 
+test('an author hears how a challenge ended until the credit has come, though its answer is lost', async ({
+  page,
+  network,
+  platform,
+}) => {
+  const voteId = 'vote-golden-seat'
+  const { user } = await openApp(page, platform.world, 'member', voteId)
+  const { credit } = user
+  const hint = page.getByText('최소 100명이 투표해야 챌린지가 시작돼요!')
+  await expect(hint).toBeAttached()
+
+  Object.assign(platform.world.votes.get(voteId) ?? {}, { closed: true, participantsNum: 50 })
+  const openAgain = async () => {
+    await goBack(page)
+    await openVote(page, voteId)
+    await expect(page.getByText('50명 투표')).toBeAttached()
+  }
+  await network.cut('POST users/claim-credit/challenge')
+  await openAgain()
+  await answerModal(page, '확인')
+  await network.loseAnswer('POST users/claim-credit/challenge')
+  await openAgain()
+  await expect(hint).toHaveCount(0)
+  await answerModal(page, '확인')
+  expect(user.credit).toBe(credit + 300)
+  await openAgain()
+  await letPass(page, 500)
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await goBack(page)
+  await expect(page.getByText((credit + 300).toLocaleString('en')).first()).toBeVisible()
+})
+
 test('a choice whose answer is lost is made, and one that failed says so', async ({
   page,
   network,

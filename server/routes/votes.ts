@@ -2,8 +2,9 @@ import { Hono } from 'hono'
 import { memberAsking, whoAsks } from '../http/asking'
 import { idText, readBody, text } from '../http/input'
 import { refuse } from '../http/refuse'
+import { hasEnded } from '../rules/projects'
 import { tellOperators } from '../rules/reports'
-import { findVote } from '../rules/votes'
+import { findVote, ownVote } from '../rules/votes'
 import type { World } from '../world'
 import { voteAuthoringRoutes } from './vote/authoring'
 import { voteCommentRoutes } from './vote/comments'
@@ -56,8 +57,15 @@ export const voteRoutes = (world: World) => {
     return context.json({})
   })
 
+  routes.patch('/votes/challenge-result', async context => {
+    const author = memberAsking(world, context)
+    const vote = ownVote(world, author, (await readBody(context, one)).voteId)
+    // A phone's clock may be ahead: what it showed wasn't the result yet.
+    if (hasEnded(vote, world.now())) vote.challengeResultChecked = true
+    return context.json({})
+  })
+
   const countedPresses = [
-    '/votes/challenge-result',
     '/votes/kakao-share',
     '/votes/kakao-share-access',
     '/votes/dynamic-link-share',

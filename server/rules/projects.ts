@@ -20,7 +20,8 @@ export const ownResearch = (world: World, author: Member, researchId: string) =>
 const isListed = ({ confirmed, paid, deleted, hidden, blocked }: Research) =>
   confirmed && paid && !deleted && !hidden && !blocked
 
-export const hasEnded = ({ closed, deadline }: Research, now: Date) =>
+/** A project or a vote. */
+export const hasEnded = ({ closed, deadline }: { closed: boolean; deadline?: string }, now: Date) =>
   closed || Boolean(deadline && deadline <= now.toISOString())
 
 export const demandFuture = (world: World, deadline: string) => {
@@ -94,6 +95,9 @@ export const startResearch = (world: World, research: Research, change: Partial<
     startAt: research.startAt || time,
     pulledupAt: time,
   })
-  if (!wasRecruiting && isRecruiting(world, research)) tellWhoWaits(world, research)
+  if (!wasRecruiting && isRecruiting(world, research)) {
+    world.shutForms.delete(research._id)
+    tellWhoWaits(world, research)
+  }
   return research
 }

@@ -3,6 +3,7 @@ import { refuse } from '../http/refuse'
 import type { Member, World } from '../world'
 import { earnings } from './charges'
 import { book } from './ledger'
+import { hasEnded } from './projects'
 import { serviceDayOf } from './serviceDay'
 
 export const findVote = (world: World, voteId: string) => {
@@ -18,7 +19,7 @@ export const ownVote = (world: World, author: Member, voteId: string) => {
 export const isListed = ({ deleted, blocked, hidden }: Vote) => !deleted && !blocked && !hidden
 
 export const demandOpen = (vote: Vote, now: Date) => {
-  if (vote.closed || (vote.deadline && vote.deadline <= now.toISOString())) refuse('마감된 투표예요')
+  if (hasEnded(vote, now)) refuse('마감된 투표예요')
 }
 
 const hasEarnedToday = (world: World, { activities }: Member) => {

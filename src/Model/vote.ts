@@ -55,6 +55,8 @@ export interface Vote {
   blocked: boolean
 
   challenge?: boolean
+  /** The author has seen how the challenge ended. */
+  challengeResultChecked?: boolean
   beenHot?: boolean
   /** The paging cursor of the hot feed. */
   beenHotAt?: string

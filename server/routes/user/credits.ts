@@ -15,6 +15,7 @@ import { refuse } from '../../http/refuse'
 import { book } from '../../rules/ledger'
 import { findMemberByEmail } from '../../rules/members'
 import { notify } from '../../rules/notify'
+import { hasEnded } from '../../rules/projects'
 import { newestCreditHistoriesOf } from '../../rules/session'
 import { ownVote } from '../../rules/votes'
 import type { Member, World } from '../../world'
@@ -111,11 +112,11 @@ export const creditRoutes = (world: World) => {
     const member = memberAsking(world, context)
     const { voteId } = await readBody(context, { voteId: idText })
     const vote = ownVote(world, member, voteId)
-    const isOver = vote.closed || (vote.deadline && new Date(vote.deadline) <= world.now())
     const isWon = vote.participantsNum + vote.nonMemberParticipantsNum >= participantsToWinChallenge
-    if (!vote.challenge || !isOver || !isWon) refuse('아직 챌린지에 성공하지 않았어요')
+    if (!vote.challenge || !hasEnded(vote, world.now()) || !isWon) refuse('아직 챌린지에 성공하지 않았어요')
     if (world.claimedChallenges.has(voteId)) refuse('이미 받은 보상이에요')
     world.claimedChallenges.add(voteId)
+    vote.challengeResultChecked = true
     const { balance } = book(world, member, {
       type: 'VOTE_MILESTONE_REWARD',
       reason: '챌린지 투표 성공',

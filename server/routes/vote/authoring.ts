@@ -83,6 +83,15 @@ export const voteAuthoringRoutes = (world: World) => {
     return { url: here(path), store: () => world.uploads.set(path, kept) }
   }
 
+  /** The event whose challenge a vote can still take part in. */
+  const runningEvent = () => {
+    const event = world.constants.vote?.onGoingEvent
+    const now = world.now().toISOString()
+    return event && event.startAt <= now && now < event.endAt
+      ? event
+      : refuse('챌린지가 끝났어요. 챌린지 없이 올려 주세요')
+  }
+
   routes.post('/v1/votes/images', async context => {
     const author = memberAsking(world, context)
     const { options, contentImages, optionImages, ...given } = await readUpload(context)
@@ -92,6 +101,7 @@ export const voteAuthoringRoutes = (world: World) => {
     }
     const filled = options.filter(option => option.content.trim())
     if (filled.length < 2) refuse('투표 항목을 2개 이상 입력해주세요')
+    const event = given.challenge && runningEvent()
 
     const shown = await Promise.all(contentImages.map(keep))
     // Pictures of the same name belong to the options in their order.
@@ -117,7 +127,6 @@ export const voteAuthoringRoutes = (world: World) => {
 
     const createdAt = world.stamp()
     const anonymous = given.anonymous || category.anonymous === true
-    const event = world.constants.vote?.onGoingEvent
     const newVote: Vote = {
       ...BlankVote,
       ...given,
@@ -133,7 +142,7 @@ export const voteAuthoringRoutes = (world: World) => {
       result: filled.map(() => 0),
       nonMemeberResult: filled.map(() => 0),
       ...(given.supportCommentChoice && { commentChosen: false }),
-      ...(given.challenge && event && { deadline: event.endAt }),
+      ...(event && { deadline: event.endAt }),
       ...(shown.length > 0 && { imageUrls: shown.map(({ url }) => url) }),
       createdAt,
       pulledupAt: createdAt,

@@ -3,6 +3,7 @@ import { createStore, type StoreApi } from 'zustand'
 import { axiosClaimCreditForWinChallengeVote } from '@/Api/users'
 import { axiosCheckChallengeVoteResult, axiosCloseVote } from '@/Api/votes'
 import { createScreenStore } from '@/Helper/screenStore'
+import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { findVoteChange } from '@/Store/Vote/findVoteChange'
 import { useVoteStore } from '@/Store/Vote/voteStore'
@@ -48,6 +49,8 @@ export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
       if (claim) useUserStore.getState().setCreditBalance(claim.balance)
       // A reward that hasn't come keeps its result unseen.
       if (claim || !won) axiosCheckChallengeVoteResult(voteId)
+      // The reward may have come though the answer got lost.
+      if (won) useCreditHistoryStore.getState().getNewerCreditHistories()
       setModalVisible(false)
       set({ inProgress: false })
     },

@@ -23,6 +23,27 @@ test('a copy of the vote that was asked for before the ballot keeps its count, a
   stopFollowing()
 })
 
+test.each([
+  ['its author', true, 'member', {}],
+  ['its author, who has confirmed it', false, 'member', { challengeResultChecked: true }],
+  ['its author, before the end', false, 'member', { closed: false }],
+  ['somebody else', false, 'student', {}],
+])('a challenge that has ended says so to %s: %s', async (_, isTold, name, change) => {
+  const voteId = 'vote-golden-seat'
+  Object.assign(platform.world.votes.get(voteId) ?? {}, { closed: true, ...change })
+  await platform.logIn(name)
+  const detail = createVoteDetail({ voteId }).getState
+  await detail().getRecentVote()
+  expect(detail().modalType).toBe(isTold ? 'CHALLENGE_RESULT' : undefined)
+
+  // Whoever has opened another modal meanwhile closes that one first.
+  detail().showModal({ modalType: 'SHARE' })
+  await detail().getRecentVote()
+  expect(detail().modalType).toBe('SHARE')
+  detail().setModalVisible(false)
+  expect(detail().modalVisible).toBe(isTold)
+})
+
 test('a visitor who scraps a vote is asked to log in', async () => {
   await createVoteDetail({ voteId: 'vote-brunch' }).getState().toggleVoteScrap()
   expect(useAppStore.getState()).toMatchObject({

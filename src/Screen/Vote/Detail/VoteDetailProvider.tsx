@@ -1,6 +1,7 @@
 import { createStore } from 'zustand'
 import { axiosGetVoteById } from '@/Api/votes'
 import { pickOffset } from '@/Component/Icon/owlColors'
+import { getVoteStanding } from '@/Component/Vote/voteStanding'
 import { createModalState } from '@/Helper/modalState'
 import { createScreenStore } from '@/Helper/screenStore'
 import { BlankVote, type Vote } from '@/Model/vote'
@@ -10,10 +11,16 @@ import { rememberVotes } from '@/Store/Vote/rememberVotes'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import type { VoteDetail, VoteDetailModalProps, VoteDetailModalType } from './voteDetail'
 
+/** Whether its author has yet to see how a challenge ended. */
+const isChallengeResultNew = (vote: Vote) => {
+  const { author, closed } = getVoteStanding(vote)
+  return author && closed && vote.challenge && !vote.challengeResultChecked
+}
+
 type Opening = Pick<ScreenProps<'VoteDetailScreen'>['route']['params'], 'vote' | 'voteId'>
 
 export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
-  createStore<VoteDetail>()((set, get) => {
+  createStore<VoteDetail>()((set, get, { subscribe }) => {
     /** Shows what the server sent, here and on every card; a vote that nobody may see any more leaves them all. */
     const take = (answer: Vote | 'DELETED') => {
       if (answer === 'DELETED' || answer.deleted || answer.blocked) {
@@ -24,6 +31,17 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
       get().setVoteDetail(answer)
       useVoteStore.getState().spreadUpdatedVote(answer)
       return answer
+    }
+
+    /** A member who is busy with another modal meanwhile closes that one first. */
+    const showChallengeResult = () => {
+      const show = () => get().showModal({ modalType: 'CHALLENGE_RESULT' })
+      if (!get().modalVisible) return show()
+      const stopWaiting = subscribe(({ modalVisible }) => {
+        if (modalVisible) return
+        stopWaiting()
+        show()
+      })
     }
 
     return {
@@ -43,7 +61,10 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
         const { takeIn } = rememberVotes()
         const answer = await axiosGetVoteById(voteId)
         set({ loading: false, failed: answer === null })
-        if (answer) return answer === 'DELETED' ? take(answer) : takeIn(answer, take)
+        if (!answer) return
+        const loaded = answer === 'DELETED' ? take(answer) : takeIn(answer, take)
+        if (loaded && isChallengeResultNew(loaded)) showChallengeResult()
+        return loaded
       },
 
       followVote: () =>

@@ -1,4 +1,5 @@
 import type { PickedImage } from '@/Device/contract'
+import { didDatePassedNew } from '@/Helper/serviceDay'
 import type { VoteConstants } from '@/Model/constants/vote'
 import type { Vote } from '@/Model/vote'
 import type { VoteUploadInput, VoteUploadOption } from '@/Model/voteUpload'
@@ -47,6 +48,10 @@ export const getUploadFault = (draft: VoteDraft, maxImageSize: number) => {
   const present = Math.floor((size / MEGABYTE) * 10) / 10
   return `전체 사진 용량은 ${Math.floor(maxImageSize / MEGABYTE)}MB 를 초과할 수 없습니다\n현재 사진 용량: ${present}MB`
 }
+
+/** Whether votes may take part in its challenge. */
+export const isEventRunning = (event?: VoteConstants['onGoingEvent']) =>
+  event && didDatePassedNew({ date: event.startAt }) && !didDatePassedNew({ date: event.endAt })
 
 export interface UploadCost {
   requiredCredit: number

@@ -71,6 +71,21 @@ test.each<[string, boolean, string[], () => void]>([
   expect(readUploaded(1)).toEqual([version])
 })
 
+test('a challenge that has ended costs nothing, and the draft goes up without it', async () => {
+  await platform.logIn('member')
+  const { user } = platform.member('member')
+  const { credit } = user
+  Object.assign(platform.world.constants.vote?.onGoingEvent ?? {}, { endAt: '2030-03-04T11:00:00.000Z' })
+  writeFirstVersion()
+  draft().setVoteUploadInput({ challenge: true })
+  expect(await draft().uploadVote()).toBeNull()
+  expect(draft().voteUploadModalType).toBe('CONFIRM_USE_CREDIT')
+  expect(await draft().uploadVote({ skipValidationCheck: true })).toBeNull()
+  expect(shownText()).toBe('챌린지가 끝났어요. 챌린지 없이 올려 주세요')
+  expect(await draft().uploadVote()).not.toBeNull()
+  expect([readUploaded(1), user.credit]).toEqual([[firstVersion], credit])
+})
+
 test.each([true, false])('what is written while a vote is being sent is saved: %s', async isSaved => {
   await platform.logIn('member')
   writeFirstVersion()

@@ -27,6 +27,7 @@ import {
   getUploadFault,
   haveSameFixedParts,
   haveSameTexts,
+  isEventRunning,
   type UploadCost,
   type VoteDraft,
 } from './voteDraft'
@@ -193,6 +194,15 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
     if (get().voteUploadLogs.at(-1) !== getVoteUploadLogName(key)) note(key)
   }
 
+  /** The form offers no challenge once the event is over, so nobody could take it back there. */
+  const giveUpEndedChallenge = () => {
+    const isOver = !isEventRunning(useDynamicVoteConstant.getState().onGoingEvent)
+    if (!get().voteUploadInput.challenge || !isOver) return
+    get().setVoteUploadInput({ challenge: false })
+    // It names a price for it.
+    get().setVoteUploadModalVisible(false)
+  }
+
   const changeOption = (index: number, change: Partial<VoteUploadOption>) =>
     set({
       options: get().options.map(option => (option.index === index ? { ...option, ...change } : option)),
@@ -341,7 +351,10 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
 
       const sent = getDraft(get())
       const reply = await axiosUploadVoteWithImages(makeForm(get()))
-      if (reply === null) return null
+      if (reply === null) {
+        if (isSameDraft()) giveUpEndedChallenge()
+        return null
+      }
       if (reply !== 'SERVER_ERROR' && reply.newVote) return publish(reply.newVote, sent)
 
       if (isSameDraft()) set({ unansweredVote: sent })

@@ -2,20 +2,19 @@ import { StyleSheet, Text } from 'react-native'
 import { FilledCaret } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
 import { countVoters } from '@/Component/Vote/voteResult'
-import { isAuthor } from '@/Helper/isAuthor'
+import { useVoteStanding } from '@/Component/Vote/voteStanding'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
-import { useUserStore } from '@/Store/Member/userStore'
 import { FadingHint } from '../FadingHint'
 import { useVoteDetailContext } from '../VoteDetailProvider'
 
 const VOTERS_TO_START = 100
 
-/** Tells the author what their challenge still lacks. */
+/** Tells the author what their challenge still lacks while it runs. */
 export const ChallengeConditionTooltip = () => {
   const voteDetail = useVoteDetailContext(state => state.voteDetail)
-  const author = useUserStore(state => isAuthor(state.user._id, voteDetail.authorId))
-  if (!author || !voteDetail.challenge || countVoters(voteDetail) >= VOTERS_TO_START) return null
+  const { author, closed } = useVoteStanding(voteDetail)
+  if (!author || !voteDetail.challenge || closed || countVoters(voteDetail) >= VOTERS_TO_START) return null
   return (
     <FadingHint delay={2_800} style={styles.hint}>
       <FilledCaret direction="LEFT" size={12} color={purple.main} style={styles.caret} />

@@ -4,10 +4,10 @@ import { FastImageContainer, SectionContainer } from '@/Component/Container'
 import { H2, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { didDatePassedNew } from '@/Helper/serviceDay'
 import { RESOURCE_ENDPOINT_PREFIX } from '@/Model/settings'
 import { font } from '@/Resource/font'
 import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
+import { isEventRunning } from '../voteDraft'
 import { useVoteUploadStore } from '../voteUploadStore'
 
 const eventSymbol = { uri: `${RESOURCE_ENDPOINT_PREFIX}/votes/event/SYMBOL.png` }
@@ -17,9 +17,7 @@ export const VoteUploadChallengeSection = () => {
   const event = useDynamicVoteConstant(state => state.onGoingEvent)
   const challenge = useVoteUploadStore(state => state.voteUploadInput.challenge)
   const uploading = useVoteUploadStore(state => state.uploading)
-  const isRunning =
-    event && didDatePassedNew({ date: event.startAt }) && !didDatePassedNew({ date: event.endAt })
-  if (!isRunning) return <SectionContainer style={styles.gap} />
+  if (!isEventRunning(event)) return <SectionContainer style={styles.gap} />
 
   const toggle = () => {
     const { voteUploadInput, setVoteUploadInput } = useVoteUploadStore.getState()
