@@ -47,6 +47,10 @@ test('two members vote and talk on the same vote, and see each other’s doing',
   )
   expect(first.user.credit).toBe(credit + 10)
   expect(world.ballots.get(voteId)).toHaveLength(after.participantsNum)
+
+  await call('DELETE /users', asMember('classmate', { resignReason: '' }))
+  const { reply: left } = await call(`GET /v1/votes/${voteId}/comments`)
+  expect(left.replies.at(-1).author.nickname).toBe('탈퇴한 회원')
 })
 
 test('whoever asks anonymously stays unnamed in their own comments and answers', async () => {
@@ -140,6 +144,9 @@ test('a vote goes up with its pictures, also when two of them have the same name
   expect((await upload('text/html')).status).toBe(400)
   expect((await upload('image/png', { options: '[{"content":' })).status).toBe(400)
   expect((await upload('image/png', { embeddedYoutubeUrl: 'javascript:alert(1)' })).status).toBe(400)
+  // Nobody can win the challenge of an event that is over.
+  Object.assign(world.constants.vote?.onGoingEvent ?? {}, { endAt: world.stamp() })
+  expect((await upload('image/png', { challenge: 'true' })).status).toBe(400)
   expect([author.user.credit, world.votes.size, world.uploads.size]).toEqual([credit - 200, votes, uploads])
 })
 

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { HOUR } from '@/Model/durations'
 import type { Research } from '@/Model/research'
 import { callPlatform } from './http/caller'
+import { startResearch } from './rules/projects'
 
 const researchId = 'project-fridge'
 const MINUTE = HOUR / 60
@@ -34,6 +35,7 @@ const open = (places: number) => {
     stay: send('PATCH /researches/trial', { lastEngagedAt: '2020-01-01T00:00:00.000Z' }),
     leave: send('PATCH /researches/exit-trial'),
     submit: send('POST /v1/researches/participate', submission),
+    reportShut: send('PATCH /researches/report/closed'),
     visit: send('POST /researches/participate/public', { ...submission, fcmToken: 'phone' }),
     submitAgain: send('POST /v1/researches/participate', {
       ...submission,
@@ -103,6 +105,31 @@ test('a submission that is sent again gets its participation back, and no second
   participation.duplicatable = true
   await submitAgain('student')
   expect(creditOf('student')).toBe(before + 2 * reward)
+})
+
+test('a form that is shut ends its project only a day after the author was told, and when nobody found it open since', async () => {
+  const { world, research, enter, submit, reportShut, pass } = open(5)
+  const newsOfAuthor = world.members.get(research.authorId)?.activities.notifications.RESEARCH ?? []
+  /** How often the author was told by now, and whether the project has ended. */
+  const report = async () => {
+    await reportShut('student')
+    return [newsOfAuthor.filter(({ title }) => title === '폼이 닫혀 있어요').length, research.closed]
+  }
+  await reportShut('classmate')
+  await enter('student')
+  expect(await report()).toEqual([1, false])
+  const detail = '하루 안에 다시 열지 않으면 프로젝트가 마감돼요'
+  expect(newsOfAuthor[0]).toMatchObject({ content: research.title, detail, researchId })
+  pass(23 * HOUR)
+  expect(await report()).toEqual([1, false])
+
+  await submit('classmate')
+  pass(2 * HOUR)
+  expect(await report()).toEqual([2, false])
+  pass(24 * HOUR)
+  expect(await report()).toEqual([2, true])
+  startResearch(world, research)
+  expect(await report()).toEqual([3, false])
 })
 
 test('on a computer a form that can’t be watched isn’t shown, so that nobody answers it in vain', async () => {

@@ -213,6 +213,19 @@ test.each([
   expect(world.bills.get(researchId)?.[0].type).toBe('EXTEND')
 })
 
+test('students get their price once they are verified', async () => {
+  const { call } = callPlatform()
+  const project = { ...registration, uploadMethod: 'PAYMENT_PUBLISH', goalParticipants: 100 }
+  const priceFor = async (as: string) => {
+    const body = { ...project, prevDeadline: new Date().toISOString() }
+    return (await call('POST /v1/researches/bill', { as, body })).reply.bill.finalPrice
+  }
+  expect([await priceFor('student'), await priceFor('applicant')]).toEqual([9_900, 16_500])
+  const body = { email: 'applicant@tolvane.example', university: '한빛대학교' }
+  await call('POST /operator/verify-student', { body })
+  expect(await priceFor('applicant')).toBe(9_900)
+})
+
 test('nobody pays for a project whose time has passed', async () => {
   let now = new Date()
   const { call } = callPlatform(() => now)

@@ -235,6 +235,8 @@ export const createWorld = ({ now }: { now: () => Date }) => {
       membersByEmail.delete(member.user.email.toLowerCase())
       membersByNickname.delete(member.user.nickname)
       membersByAppleId.delete(member.appleUserId ?? '')
+      // Signs what they leave behind. No nickname has a blank, so nobody else bears it.
+      member.user.nickname = '탈퇴한 회원'
     },
 
     researches,
@@ -253,6 +255,8 @@ export const createWorld = ({ now }: { now: () => Date }) => {
     researchTrials: new Map<string, Map<string, ResearchTrial[]>>(),
     /** For taking part on a computer, by the secret in the link that was mailed. */
     participationLinks: new Map<string, { memberId: string; researchId: string }>(),
+    /** When an author was told that participants find the form shut, by project, and when the last one had found it open. */
+    shutForms: new Map<string, { toldAt: number; lastParticipatedAt?: string }>(),
     /** What outside forms were told about a member, by member and project, until the participation arrives. */
     formAnswers: new Map<string, Map<string, string[]>>(),
     /** By the push token of the device. */

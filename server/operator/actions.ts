@@ -4,7 +4,7 @@ import { idText, numeral, oneOf, optional, record, text, wholeNumber } from '../
 import { refuse } from '../http/refuse'
 import { findPayment, pay } from '../rules/gateway'
 import { book } from '../rules/ledger'
-import { findMemberByEmail } from '../rules/members'
+import { findMemberByEmail, verifiedStudent } from '../rules/members'
 import { notify } from '../rules/notify'
 import { changeResearch, findResearch } from '../rules/projects'
 import { findVote } from '../rules/votes'
@@ -83,7 +83,7 @@ export const actions: Record<string, Action> = {
     const member = memberOf(world, email)
     const verification = member.activities.benefits.find(({ type }) => type === 'STUDENT-VERIFICATION')
     if (!verification) refuse('학생 인증을 신청하지 않은 회원이에요')
-    verification.onProgress = false
+    Object.assign(verification, verifiedStudent)
     member.university = university
     notify(world, member, {
       category: 'ETC',

@@ -42,6 +42,13 @@ export const createMember = (world: World, { user, property, ...start }: Start):
   }
 }
 
+/** The benefit of a student once the verification is done. */
+export const verifiedStudent = {
+  type: 'STUDENT-VERIFICATION',
+  onProgress: false,
+  discountPaymentPublishResearch: true,
+}
+
 export const findMemberByEmail = (world: World, email: string) =>
   world.membersByEmail.get(email.trim().toLowerCase())
 

@@ -4,7 +4,7 @@ import type { Notification, NotificationCategory } from '@/Model/notification'
 import { here } from '../http/here'
 import { timesBefore } from '../rules/ago'
 import { book } from '../rules/ledger'
-import { createMember } from '../rules/members'
+import { createMember, verifiedStudent } from '../rules/members'
 import { hashPassword } from '../rules/passwords'
 import { serviceDayOf } from '../rules/serviceDay'
 import type { Member, World } from '../world'
@@ -85,12 +85,8 @@ export const addSampleMembers = (world: World) => {
   keepRoutine(world, regular, ago)
 
   const students = [
-    { name: 'student', nickname: '한빛새내기', benefit: { type: 'STUDENT-VERIFICATION', onProgress: false } },
-    {
-      name: 'classmate',
-      nickname: '도서관지박령',
-      benefit: { type: 'STUDENT-VERIFICATION', onProgress: false },
-    },
+    { name: 'student', nickname: '한빛새내기', benefit: verifiedStudent },
+    { name: 'classmate', nickname: '도서관지박령', benefit: verifiedStudent },
     { name: 'applicant', nickname: '복학예정', benefit: { type: 'STUDENT-VERIFICATION', onProgress: true } },
     { name: 'freshman', nickname: '수강신청망함', benefit: undefined },
   ]
@@ -100,7 +96,7 @@ export const addSampleMembers = (world: World) => {
       university: '한빛대학교',
     })
     certified(student, name, 'MALE', '2003-09-01')
-    if (benefit) student.activities.benefits.push(benefit)
+    if (benefit) student.activities.benefits.push({ ...benefit })
     book(world, student, {
       type: 'CERTIFICATE_FOR_FIRST_TIME',
       reason: '첫 본인인증',

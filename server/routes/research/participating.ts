@@ -3,7 +3,6 @@ import { memberAsking, whoAsks } from '../../http/asking'
 import { idText, isoTime, optional, readBody, text, wholeNumber } from '../../http/input'
 import { refuse } from '../../http/refuse'
 import { attemptsOf, endAttempt, goOnWithAttempt } from '../../rules/attempts'
-import { notify } from '../../rules/notify'
 import {
   countParticipant,
   demandQualified,
@@ -13,7 +12,8 @@ import {
   recordParticipation,
   takePart,
 } from '../../rules/participation'
-import { changeResearch, findResearch } from '../../rules/projects'
+import { findResearch } from '../../rules/projects'
+import { reportShutForm } from '../../rules/shutForms'
 import { sharedPushToken } from '../../rules/visitors'
 import type { World } from '../../world'
 
@@ -89,17 +89,8 @@ export const researchParticipatingRoutes = (world: World) => {
     const member = whoAsks(world, context)
     const { researchId } = await readBody(context, one)
     const research = findResearch(world, researchId)
-    if (!member || attemptsOf(world, member, researchId).length === 0) return context.json(research)
-    const author = world.members.get(research.authorId)
-    if (author && !research.closed) {
-      notify(world, author, {
-        category: 'RESEARCH',
-        title: '폼이 닫혀 있어 프로젝트를 마감했어요',
-        content: research.title,
-        researchId,
-      })
-    }
-    return context.json(changeResearch(world, research, { closed: true }))
+    if (member && attemptsOf(world, member, researchId).length > 0) reportShutForm(world, research)
+    return context.json(research)
   })
 
   return routes
