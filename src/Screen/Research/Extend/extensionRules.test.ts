@@ -64,6 +64,13 @@ test.each([
   ['a project that has ended, until now', ended, { deadline: at(0) }, false, moreOrLater],
   ['a project that was closed early', { closed: true }, {}, true, undefined],
   ['a running project by another method', {}, { ...other, ...tenMore }, true, stops],
+  [
+    'a running project by another method with a reward of 250',
+    {},
+    { ...other, ...tenMore, credit: 250 },
+    false,
+    '보상은 100크레딧 단위로 정해 주세요',
+  ],
   ['a full project by another method', full, { ...other, ...tenMore }, true, undefined],
   ['a project that has ended by another method', ended, { ...other, ...tenMore }, true, undefined],
 ])('to extend %s', (_, research, part, isWhole, notice) => {

@@ -18,6 +18,11 @@ export const asksForCredit = (wizard: Wizard) =>
   wizard.researchExtendInput.uploadMethod === 'MANUAL_REWARD' &&
   needsInspection(wizard)
 
+const hasValidReward = (wizard: Wizard) => {
+  const { credit } = wizard.researchExtendInput
+  return !asksForCredit(wizard) || (credit > 0 && credit % 100 === 0)
+}
+
 /** Whether more people can join than before. More time lets nobody into a full project. */
 const letsMoreIn = ({ extendingResearch, researchExtendInput }: Wizard) =>
   researchExtendInput.additionalGoalParticipants > 0 ||
@@ -26,17 +31,16 @@ const letsMoreIn = ({ extendingResearch, researchExtendInput }: Wizard) =>
 
 /** Whether the extension can be ordered as it is. */
 export const isWholeExtension = (wizard: Wizard) => {
-  const { additionalGoalParticipants: added, credit } = wizard.researchExtendInput
+  const { additionalGoalParticipants: added } = wizard.researchExtendInput
   return (
-    (needsInspection(wizard) ? added >= 10 : letsMoreIn(wizard)) &&
-    added % 10 === 0 &&
-    (!asksForCredit(wizard) || (credit > 0 && credit % 100 === 0))
+    (needsInspection(wizard) ? added >= 10 : letsMoreIn(wizard)) && added % 10 === 0 && hasValidReward(wizard)
   )
 }
 
 /** What the author has to know of the extension: what asking for it stops, or why there is nothing to order yet. */
 export const getExtensionNotice = (wizard: Wizard) => {
   const { extendingResearch } = wizard
+  if (!hasValidReward(wizard)) return '보상은 100크레딧 단위로 정해 주세요'
   if (needsInspection(wizard)) {
     return getResearchAuthorStatus(extendingResearch).text === 'ONGOING'
       ? '요청하면 검수와 결제가 끝날 때까지 참여자 모집이 멈춰요'

@@ -1,5 +1,5 @@
 import { RadiusButton } from '@/Component/Button'
-import { TitleModal } from '@/Component/Modal'
+import { TitleContentModal } from '@/Component/Modal'
 import { useResearchDetailAuthorStore } from '@/Store/Research/researchDetailAuthorStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 
@@ -7,17 +7,20 @@ export const ResearchDetailCloseModal = () => {
   const inProgress = useResearchDetailAuthorStore(state => state.inProgress)
   const { closeResearch } = useResearchDetailAuthorStore.getState()
   const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
-  const title = '이 프로젝트를 마감하시겠습니까?'
+  const texts = {
+    title: '이 프로젝트를 마감하시겠습니까?',
+    content: '나중에 다시 열려면\n재등록 비용이 들 수 있어요',
+  }
   if (inProgress === 'CLOSE')
     return (
-      <TitleModal
-        title={title}
+      <TitleContentModal
+        {...texts}
         LeftButton={<RadiusButton type="BLUE_CONFIRM" styleType="NARROW" text="마감하는 중" loading />}
       />
     )
   return (
-    <TitleModal
-      title={title}
+    <TitleContentModal
+      {...texts}
       LeftButton={
         <RadiusButton
           type="BLUE_CANCEL"
