@@ -295,6 +295,26 @@ test('news shows by itself on the bell and in the list, and only the bell puts i
   await expect(button(page, '알림')).toBeVisible()
 })
 
+test('the first answer of all stands where the bell leads, and so does a project’s news behind the community’s', async ({
+  page,
+  phone,
+  operate,
+}) => {
+  const member = await phone.open({ as: 'newcomer' })
+  const tell = async (category: string, title: string) => {
+    await operate('send-notification', { email: member?.user.email, category, title })
+    await phone.feed('foregroundMessage', { data: {} })
+    await press(page, '새 알림')
+    await expect(page.getByText(title)).toBeVisible()
+    await phone.pressBack()
+    await expect(button(page, '알림')).toBeVisible()
+  }
+  await expect(button(page, '알림')).toBeVisible()
+  await tell('VOTE', '첫 답글')
+  await page.getByRole('tab', { name: '커뮤니티' }).click()
+  await tell('RESEARCH', '프로젝트 소식')
+})
+
 test('two quick taps on a notification’s cross delete one, and a later one the next', async ({
   page,
   phone,

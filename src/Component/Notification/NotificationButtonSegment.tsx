@@ -3,33 +3,39 @@ import { FilledAlarmSymbol, FilledAlarmWithRedDotSymbol } from '@/Component/Symb
 import { touchArea } from '@/Component/Theme/touchArea'
 import { now } from '@/Helper/clock'
 import { useEachVisit } from '@/Navigation/useEachVisit'
+import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
 import { useAppStore } from '@/Store/appStore'
 import { useNotificationStore } from '@/Store/Member/notificationStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { AlarmIconV2 } from './AlarmIconV2'
+import { findNewsTab, type NotificationTab } from './findNewsTab'
 import { hasNewNotification } from './hasNewNotification'
 
 interface Props {
-  /** Opens the list of notifications. */
-  navigateOnPress: () => void
+  /** Opens the list of notifications on that tab, or on the first one. */
+  navigateOnPress: (tab?: NotificationTab) => void
+  /** The list's tab that belongs to the bell's screen; news elsewhere leads to another. */
+  tab?: NotificationTab
   fill?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** The bell in the tabs' headers: a red dot tells of news, a press leads members to the list. */
-export const NotificationButtonSegment = ({ navigateOnPress, fill = false, style }: Props) => {
+export const NotificationButtonSegment = ({ navigateOnPress, tab, fill = false, style }: Props) => {
   const notifications = useNotificationStore(state => state.notifications)
   const lastCheck = useUserStore(state => state.userNotificationSetting.lastCheck)
   const hasNew = hasNewNotification(notifications, lastCheck)
+  const isStillOnTop = useIsStillOnTop()
 
   useEachVisit(cameWithApp => useNotificationStore.getState().refreshNotifications({ force: cameWithApp }), {
     withApp: true,
   })
 
   const open = () => {
-    if (!useAppStore.getState().checkLoginAndShowModal('NOTIFICATION')) return
+    // The second of two quick taps would find no news any more.
+    if (!isStillOnTop() || !useAppStore.getState().checkLoginAndShowModal('NOTIFICATION')) return
     useUserStore.getState().setUserNotificationSetting({ lastCheck: now().toISOString() })
-    navigateOnPress()
+    navigateOnPress(findNewsTab(notifications, lastCheck, tab))
   }
 
   const FilledBell = hasNew ? FilledAlarmWithRedDotSymbol : FilledAlarmSymbol

@@ -1,11 +1,9 @@
 import { didDatePassedDeadline } from '@/Helper/serviceDay'
-import type { NotificationsByCategory } from '@/Model/notification'
+import type { Notification, NotificationsByCategory } from '@/Model/notification'
 
-/** Whether an unread one came at or after the member's last press on the bell; without any press there is none. */
+/** Whether it is unread and came at or after the member's last press on the bell; without any press it didn't. */
+export const isNews = ({ checked, pulledupAt }: Notification, lastCheck?: string) =>
+  !checked && didDatePassedDeadline({ date: pulledupAt, deadline: lastCheck })
+
 export const hasNewNotification = (notifications: NotificationsByCategory, lastCheck?: string) =>
-  Object.values(notifications).some(list =>
-    list.some(
-      ({ checked, pulledupAt }) =>
-        !checked && didDatePassedDeadline({ date: pulledupAt, deadline: lastCheck }),
-    ),
-  )
+  Object.values(notifications).some(list => list.some(notification => isNews(notification, lastCheck)))

@@ -1,2 +1,3 @@
 export * from './AlarmIconV2'
+export type { NotificationTab } from './findNewsTab'
 export * from './NotificationButtonSegment'

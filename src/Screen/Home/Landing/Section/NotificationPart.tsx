@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { axiosGetUncheckedReactionAlarms } from '@/Api/users'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
-import { NotificationButtonSegment } from '@/Component/Notification'
+import { NotificationButtonSegment, type NotificationTab } from '@/Component/Notification'
 import { HeartSymbol } from '@/Component/Symbol'
 import { H4 } from '@/Component/Theme/PlainText'
 import Svg, { Path } from '@/Device/svg'
@@ -29,9 +29,9 @@ export const NotificationPart = () => {
       initialTopTabRouteName: 'MypageNotificationVoteScreen',
     })
   }
-  const openNotifications = () => {
+  const openNotifications = (initialTopTabRouteName?: NotificationTab) => {
     saveHomeLandingLog('GOTO_NOTIFICATION')
-    navigation.navigate('MypageNotificationScreen')
+    navigation.navigate('MypageNotificationScreen', { initialTopTabRouteName })
   }
 
   return (

@@ -1,18 +1,25 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { LandingScreenHeader } from '@/Component/Header'
-import { NotificationButtonSegment } from '@/Component/Notification'
+import { NotificationButtonSegment, type NotificationTab } from '@/Component/Notification'
 import { touchArea } from '@/Component/Theme/touchArea'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
+import { useAppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
+import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 import { SettingGearIcon } from '../mypageIcons'
 import { useMypageLink } from '../useMypageLink'
 
 export const MypageLandingScreenHeader = () => {
   const follow = useMypageLink()
+  const navigation = useAppNavigation()
 
   const openSetting = () => {
     if (!useAppStore.getState().checkLoginAndShowModal('MYPAGE')) return
     follow({ screen: 'MypageSettingScreen', log: MYPAGE_LOGS.landing.goto_setting })
+  }
+  const openNotifications = (initialTopTabRouteName?: NotificationTab) => {
+    makeFirebaseLogEvent(MYPAGE_LOGS.landing.goto_notification_list)
+    navigation.navigate('MypageNotificationScreen', { initialTopTabRouteName })
   }
 
   return (
@@ -29,11 +36,7 @@ export const MypageLandingScreenHeader = () => {
           >
             <SettingGearIcon />
           </TouchableOpacity>
-          <NotificationButtonSegment
-            navigateOnPress={() =>
-              follow({ screen: 'MypageNotificationScreen', log: MYPAGE_LOGS.landing.goto_notification_list })
-            }
-          />
+          <NotificationButtonSegment navigateOnPress={openNotifications} />
         </View>
       }
     />

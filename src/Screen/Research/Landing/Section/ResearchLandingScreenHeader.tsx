@@ -1,21 +1,24 @@
 import { LandingScreenHeader } from '@/Component/Header'
-import { NotificationButtonSegment } from '@/Component/Notification'
+import { NotificationButtonSegment, type NotificationTab } from '@/Component/Notification'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
 
 export const ResearchLandingScreenHeader = () => {
   const navigation = useAppNavigation()
-  const openNotifications = () => {
+  const openNotifications = (initialTopTabRouteName?: NotificationTab) => {
     makeFirebaseLogEvent(PROJECT_LOGS.landing.goto_notification_list)
-    navigation.navigate('MypageNotificationScreen', {
-      initialTopTabRouteName: 'MypageNotificationResearchScreen',
-    })
+    navigation.navigate('MypageNotificationScreen', { initialTopTabRouteName })
   }
   return (
     <LandingScreenHeader
       title="프로젝트"
-      RightComponents={<NotificationButtonSegment navigateOnPress={openNotifications} />}
+      RightComponents={
+        <NotificationButtonSegment
+          tab="MypageNotificationResearchScreen"
+          navigateOnPress={openNotifications}
+        />
+      }
     />
   )
 }
