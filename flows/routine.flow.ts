@@ -103,6 +103,30 @@ test.describe('from Monday morning on', () => {
     expect(activities.dailyAccomplishments).toMatchObject([{ dateString: '2030-03-04', checked: true }])
   })
 
+  test('who gets up before seven is led past the times in the morning, and let go once all else is done', async ({
+    page,
+    phone,
+    platform,
+  }) => {
+    const { activities } = memberOf(platform.world, 'newcomer')
+    activities.dailyContentSetting = {
+      contents: ['SLEEP', 'FORTUNE', 'EMOTION'],
+      wakeupTime: 6 * 60 + 30,
+      sleepTime: 23 * 60,
+    }
+    await phone.open({ as: 'newcomer' })
+    await expectToStandOn(page, 'HomeLandingScreen')
+    await phone.follow({ inAppLink: 'FORTUNE' })
+    await page.getByRole('radio', { name: '말띠 (午)' }).click()
+    await press(page, '확인')
+    await press(page, '10 더 받기')
+    await page.getByRole('radio', { name: '기쁨' }).click()
+    await press(page, '기록하기')
+    await expect(button(page, '수정하기')).toBeVisible()
+    await press(page, '닫기')
+    await expectToStandOn(page, 'HomeLandingScreen')
+  })
+
   test('who has done all but going to bed is let go, and led there from an hour before', async ({
     page,
     phone,

@@ -36,6 +36,13 @@ export const getUnifiedDateNumber = (time: Time = now()) => {
   }
 }
 
+/** Now, in minutes after midnight. */
+export const getMinuteOfDay = () => now().getHours() * 60 + now().getMinutes()
+
+/** Minutes after midnight in the order of a service day, in which 06:30 comes after 23:00. */
+export const toServiceDayMinute = (minute: number) =>
+  minute < DAY_STARTS_AT * 60 ? minute + 24 * 60 : minute
+
 /** Whether it happened in the present service day. */
 export const isOfToday = (time: Time) => getUnifiedDateString(time) === getUnifiedDateString()
 

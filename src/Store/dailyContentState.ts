@@ -1,4 +1,4 @@
-import { getUnifiedDateString, isOfToday } from '@/Helper/serviceDay'
+import { getMinuteOfDay, getUnifiedDateString, isOfToday, toServiceDayMinute } from '@/Helper/serviceDay'
 import { type DailyContentType, dailyContentTypes } from '@/Model/operation'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useAppStore } from './appStore'
@@ -7,6 +7,8 @@ import { useReading } from './useReading'
 
 const CREDIT_FOR_SLEEP_RECORD = 5
 const CREDIT_FOR_CONTENT = 10
+/** Getting up and going to bed are open from so many minutes before their time on. */
+const MINUTES_AHEAD = 60
 
 const readRecordsOfToday = () => {
   const today = getUnifiedDateString()
@@ -34,11 +36,23 @@ const listDone = (records: RecordsOfToday): Record<DailyContentType, boolean> =>
 /** Which parts of a routine the member has done in this service day, chosen or not. */
 export const getContentsDoneToday = (): Record<DailyContentType, boolean> => listDone(readRecordsOfToday())
 
-/** Of what is open, what comes next: getting up first, and going to bed last. */
-export const pickNextContent = ([first, second]: DailyContentType[], wokeUp: boolean) =>
-  (first === 'SLEEP' && wokeUp ? (second ?? first) : first) as DailyContentType | undefined
+/** Which of the two can be recorded at this `minute` of the day. Without set times both are open. */
+export const findOpenSleepRecords = (minute: number) => {
+  const { participateTodayWakeup, participateTodaySleep } = readRecordsOfToday()
+  const { wakeupTime, sleepTime } = useOperationStore.getState().dailyContentSetting ?? {}
+  const isDue = (time?: number) =>
+    time === undefined || toServiceDayMinute(time) - toServiceDayMinute(minute) <= MINUTES_AHEAD
+  return {
+    canGetUp: !participateTodayWakeup && isDue(wakeupTime),
+    canGoToBed: !participateTodaySleep && isDue(sleepTime),
+  }
+}
 
-/** Where somebody stands who keeps `contents` as a routine: what is open, what it still earns, what comes next. */
+/** Of what is open, what comes next: getting up first, and going to bed last. */
+export const pickNextContent = ([first, second]: DailyContentType[], canGetUp: boolean) =>
+  (first === 'SLEEP' && !canGetUp ? (second ?? first) : first) as DailyContentType | undefined
+
+/** Where somebody stands who keeps `contents` as a routine: what is open, and what it still earns. */
 const judge = (records: RecordsOfToday, contents: DailyContentType[]) => {
   const { participateTodayWakeup: wokeUp, participateTodaySleep: wentToBed } = records
   const isDone = listDone(records)
@@ -49,7 +63,6 @@ const judge = (records: RecordsOfToday, contents: DailyContentType[]) => {
   return {
     remainCredit: remainedContents.reduce((total, type) => total + creditOf(type), 0),
     remainedContents,
-    nextContent: pickNextContent(remainedContents, wokeUp),
   }
 }
 
@@ -82,10 +95,12 @@ export const isRoutineDone = () => {
   return contents.length > 0 && contents.every(content => isDone[content])
 }
 
-/** The member's stand in today's routine. Components take the hook. */
+/** The member's stand in today's routine, and what comes next. Components take the hook. */
 export const getDailyContentState = () => {
   const records = readRecordsOfToday()
-  return { ...records, ...judge(records, readContents()) }
+  const day = judge(records, readContents())
+  const { canGetUp } = findOpenSleepRecords(getMinuteOfDay())
+  return { ...records, ...day, nextContent: pickNextContent(day.remainedContents, canGetUp) }
 }
 
 export const useDailyContentState = () => {

@@ -1,10 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react'
 import { createStore } from 'zustand'
 import { axiosUpdateUserDeprioritizedCategories } from '@/Api/users'
-import { now } from '@/Helper/clock'
 import { createModalState, type ModalState } from '@/Helper/modalState'
 import { createScreenStore } from '@/Helper/screenStore'
-import { getUnifiedDateString } from '@/Helper/serviceDay'
+import { getMinuteOfDay, getUnifiedDateString } from '@/Helper/serviceDay'
 import { useClockReading } from '@/Helper/useClockReading'
 import { HOME_DAILYCONTENT_LOGS } from '@/Model/logs/dailyContent'
 import type { DailyContentType } from '@/Model/operation'
@@ -65,8 +64,6 @@ interface DailyContentScreen extends ModalState<DailyContentModalType, DailyCont
 const { sleep_page, vote_page, emotion_page } = HOME_DAILYCONTENT_LOGS
 
 const SECOND = 1_000
-
-const getMinuteOfDay = () => now().getHours() * 60 + now().getMinutes()
 
 const createDailyContentScreen = (navigation: AppNavigation) =>
   createStore<DailyContentScreen>()((set, get) => {

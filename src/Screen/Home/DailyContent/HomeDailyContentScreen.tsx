@@ -11,6 +11,7 @@ import { DailyContentScreenProvider, useDailyContentContext } from './DailyConte
 import { DailyContentEmotionPage } from './Emotion/DailyContentEmotionPage'
 import { DailyContentFortunePage } from './Fortune/DailyContentFortunePage'
 import { HomeDailyContentModal } from './Modal/HomeDailyContentModal'
+import { canRecord } from './nextPage'
 import { DailyContentSleepPage } from './Sleep/DailyContentSleepPage'
 import { DailyContentVotePage } from './Vote/DailyContentVotePage'
 
@@ -52,14 +53,16 @@ const PageContent = () => {
 }
 
 const ScreenCloseHeader = () => {
-  const { page, contents, recordsOf, showModal } = useDailyContentContext()
+  const { page, minute, contents, recordsOf, showModal } = useDailyContentContext()
   const { goBack } = useAppNavigation()
 
   const close = () => {
     const { wakeupTime, sleepTime } = useOperationStore.getState().dailyContentSetting ?? {}
     const isSettingUp = page === 'SLEEP' && (wakeupTime === undefined || sleepTime === undefined)
-    const isAttended = contents.every(content => recordsOf[content].some(Boolean))
-    if (isSettingUp || isAttended) goBack()
+    const isAnythingOpen = contents.some(
+      content => !recordsOf[content].some(Boolean) && canRecord(content, minute),
+    )
+    if (isSettingUp || !isAnythingOpen) goBack()
     else showModal({ modalType: 'BLOCK_EXIT' })
   }
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { setClock } from '@/Helper/clock'
 import type { DailyContentType } from '@/Model/operation'
+import { getDailyContentState } from '@/Store/dailyContentState'
 import { useOperationStore } from '@/Store/operationStore'
 import { restartApp } from '@/Store/testPlatform'
 import { findNextPage } from './nextPage'
@@ -49,6 +50,31 @@ test.each<[string, string, number, object, DailyContentType, DailyContentType?]>
   useOperationStore.setState({ dailyContentSetting: { contents, wakeupTime: 480, sleepTime }, ...records })
   expect(findNextPage(page, minute)).toBe(next)
 })
+
+test.each<[string, number | undefined, object, DailyContentType]>([
+  ['04T07:10', 390, {}, 'EMOTION'],
+  ['05T05:29', 390, wentToBed, 'EMOTION'],
+  ['05T05:30', 390, wentToBed, 'SLEEP'],
+  // Only going to bed can wait until the feeling is recorded.
+  ['04T23:00', 390, {}, 'EMOTION'],
+  ['04T07:59', 540, {}, 'EMOTION'],
+  ['04T08:00', 540, {}, 'SLEEP'],
+  ['04T07:10', undefined, {}, 'SLEEP'],
+])(
+  'at %s who gets up at minute %s of the day is led on to what can be recorded in time',
+  (time, wakeupTime, records, next) => {
+    const minute = standAt(time)
+    const contents: DailyContentType[] = ['SLEEP', 'FORTUNE', 'EMOTION']
+    const sleepTime = wakeupTime && ELEVEN
+    useOperationStore.setState({
+      dailyContentSetting: { contents, wakeupTime, sleepTime },
+      ...read,
+      ...records,
+    })
+    expect(findNextPage('FORTUNE', minute)).toBe(next)
+    expect(getDailyContentState().nextContent).toBe(next)
+  },
+)
 
 test('the way leads past the vote when there is none to answer', () => {
   const minute = standAt('04T12:00')

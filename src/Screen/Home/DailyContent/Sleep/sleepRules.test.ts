@@ -71,7 +71,7 @@ test.each([
   ['00:02', '23:57', 'WAKEUP', true],
   ['08:00', '06:59', 'WAKEUP SLEEP', false],
 ])(
-  'who aims at %s and comes at %s, done: "%s", is told to wait until seven: %s',
+  'who aims at %s and comes at %s, done: "%s", is told to come again tomorrow: %s',
   (wakeup, time, done, waits) => {
     const { subtitle } = judgeRecording({
       wakeupTime: at(wakeup),
@@ -81,6 +81,6 @@ test.each([
       participateTodaySleep: done.includes('SLEEP'),
       shortestTerm: 240,
     })
-    expect(subtitle === '기상 시간은 오전 7시부터 기록할 수 있어요').toBe(waits)
+    expect(subtitle === '기상 시간은 내일 다시 기록할 수 있어요').toBe(waits)
   },
 )

@@ -1,4 +1,4 @@
-import { DAY_STARTS_AT } from '@/Helper/serviceDay'
+import { toServiceDayMinute } from '@/Helper/serviceDay'
 
 /** All times are minutes after midnight. */
 const HOUR = 60
@@ -19,13 +19,6 @@ export const toMinuteOfDay = ({ beforeNoon, hour, minute }: PickedTime) =>
 /** From getting up forward to going to bed; the same time is a whole day. */
 export const getGap = (wakeup: number, sleep: number) =>
   sleep > wakeup ? sleep - wakeup : DAY + sleep - wakeup
-
-/** A night's hours belong to the day before. */
-export const toServiceDayMinute = (minute: number) => (minute < DAY_STARTS_AT * HOUR ? minute + DAY : minute)
-
-/** Going to bed can wait until an hour before its time. */
-export const isNearBedtime = (sleepTime: number, minute: number) =>
-  toServiceDayMinute(sleepTime) - toServiceDayMinute(minute) <= HOUR
 
 /** "오전 7:05" */
 export const formatMinute = (minute: number) => {
@@ -62,7 +55,7 @@ export const judgeRecording = (day: RecordingDay) => {
     isTooShort: Math.abs(sleep - wakeup) < day.shortestTerm,
     isRightTime: Math.abs(left) <= RIGHT_TIME,
     ...getWords({ isDone: open.length === 0, left, isForBed: target === sleep }),
-    ...(isUpTooEarly && { subtitle: '기상 시간은 오전 7시부터 기록할 수 있어요' }),
+    ...(isUpTooEarly && { subtitle: '기상 시간은 내일 다시 기록할 수 있어요' }),
   }
 }
 
