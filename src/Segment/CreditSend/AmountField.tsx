@@ -46,7 +46,9 @@ export const AmountField = ({ value, onChange, Unit, unitText, hintColor, active
       <TextInputSubText
         visible
         color={isTooMuch ? 'RED' : hintColor}
-        text={isTooMuch ? '* 보유 크레딧이 부족해요!' : `* 보유 크레딧: ${credit} ${unitText}`}
+        text={
+          isTooMuch ? '* 보유 크레딧이 부족해요!' : `* 보유 크레딧: ${credit} ${unitText} (한 번에 999까지)`
+        }
         style={styles.hint}
       />
     </View>
