@@ -37,6 +37,7 @@ const logIn = async (page: Page, member: string) => {
 const texts = {
   'with a window of their own': {
     COMPLETE_CERTIFICATE: '본인인증 완료!',
+    'COMPLETE_CERTIFICATE credit after the routine': '본인인증 완료!',
     CHECK_SEVEN_DAY_ACCOMPLISHMENT_CREDIT: '1,234이 당첨되었어요!',
     DAILY_CONTENT_SETTING: '매일하고 싶은 루틴 3개 골라주세요',
     INDUCE_DAILY_CONTENT: '20크레딧을 더 받을 수 있어요',

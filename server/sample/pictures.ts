@@ -155,6 +155,8 @@ const posters: Record<string, Parameters<typeof drawPoster>> = {
     ['하루 세 번,', '30크레딧'],
     ['운세 보고, 투표하고,', '오늘의 감정을 남겨요'],
     ['moon', 'balance'],
+    // As high as the window that shows it, 7 to 10.
+    914,
   ],
   'notices/project-guide-1': [
     'sky',

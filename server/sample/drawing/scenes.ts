@@ -11,7 +11,7 @@ const place = (motif: Motif, x: number, y: number, size: number) =>
   oval(x, y + size * 0.5, size * 0.36, size * 0.05, 'rgba(51,50,90,.12)') +
   `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 100})">${motifs[motif]}</g>`
 
-/** Soft light and a few far dots. */
+/** Soft light. */
 const ground = (tone: Tone, width: number, height: number) => {
   const [from, to] = tones[tone]
   const light = `rgba(255,255,255,${tone === 'night' ? 0.08 : 0.35})`
@@ -19,12 +19,14 @@ const ground = (tone: Tone, width: number, height: number) => {
     `<defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>` +
     `<rect width="${width}" height="${height}" fill="url(#g)"/>` +
     circle(width * 0.12, height * 0.9, height * 0.42, light) +
-    circle(width * 0.92, height * 0.12, height * 0.34, light) +
-    circle(width * 0.22, height * 0.2, height * 0.018, white) +
-    circle(width * 0.87, height * 0.88, height * 0.022, white) +
-    circle(width * 0.7, height * 0.16, height * 0.014, white)
+    circle(width * 0.92, height * 0.12, height * 0.34, light)
   )
 }
+
+const farDots = (width: number, height: number) =>
+  circle(width * 0.22, height * 0.2, height * 0.018, white) +
+  circle(width * 0.87, height * 0.88, height * 0.022, white) +
+  circle(width * 0.7, height * 0.16, height * 0.014, white)
 
 /** Letters are drawn as exact shapes: a browser then lays them out once, not anew for each size of the picture. */
 export const words = (lines: string[], x: number, y: number, size: number, colour: string, weight = 700) =>
@@ -40,7 +42,7 @@ export const drawScene = (tone: Tone, things: Motif[], width = 480, height = 320
   const size = Math.min(height * 0.56, (width * 0.8) / things.length)
   const first = width / 2 - ((things.length - 1) * size * 1.12) / 2
   const placed = things.map((thing, index) => place(thing, first + index * size * 1.12, height / 2, size))
-  return svg(width, height, ground(tone, width, height) + placed.join(''))
+  return svg(width, height, ground(tone, width, height) + farDots(width, height) + placed.join(''))
 }
 
 export interface BannerWords {
@@ -56,6 +58,7 @@ export const drawBanner = ({ tone, thing, title, text }: BannerWords, width = 96
     width,
     height,
     ground(tone, width, height) +
+      farDots(width, height) +
       words([text], 56, height / 2 - 26, 28, isDark ? '#dcd7ff' : '#6b6a8e', 500) +
       words([title], 56, height / 2 + 28, 40, isDark ? white : ink) +
       place(thing, width - height * 0.56, height / 2, height * 0.72),
@@ -63,9 +66,9 @@ export const drawBanner = ({ tone, thing, title, text }: BannerWords, width = 96
 }
 
 /** Portrait, with its words above the picture. */
-export const drawPoster = (tone: Tone, title: string[], text: string[], things: Motif[]) => {
+export const drawPoster = (tone: Tone, title: string[], text: string[], things: Motif[], height = 800) => {
   const isDark = tone === 'night'
-  const [width, height] = [640, 800]
+  const width = 640
   const size = things.length > 1 ? 220 : 330
   const first = width / 2 - ((things.length - 1) * size * 1.1) / 2
   return svg(

@@ -44,6 +44,13 @@ const takeFortune = () =>
     dailyContentParticipations: [{ date: getUnifiedDateString() }],
   })
 
+const finishDay = () =>
+  useOperationStore.setState({
+    dailyAccomplishments: [
+      { _id: '1', dateString: getUnifiedDateString(), consecutiveDays: 7, credit: 1234 },
+    ],
+  })
+
 /** As if the welcome projects before that day had been taken long ago. */
 const reachWelcomeDay = (day: number) =>
   useResearchStore.setState({
@@ -85,17 +92,12 @@ const samples: Partial<Record<AppModalType, Record<string, Sample>>> = {
   COMPLETE_CERTIFICATE: {
     '': { props: {} },
     credit: { props: { completeCertification: { creditReceived: true } } },
-  },
-  CHECK_SEVEN_DAY_ACCOMPLISHMENT_CREDIT: {
-    '': {
-      prepare: () =>
-        useOperationStore.setState({
-          dailyAccomplishments: [
-            { _id: '1', dateString: getUnifiedDateString(), consecutiveDays: 7, credit: 1234 },
-          ],
-        }),
+    'credit after the routine': {
+      props: { completeCertification: { creditReceived: true } },
+      prepare: finishDay,
     },
   },
+  CHECK_SEVEN_DAY_ACCOMPLISHMENT_CREDIT: { '': { prepare: finishDay } },
   INDUCE_DAILY_CONTENT: {
     '': {},
     'after fortune': { prepare: takeFortune },

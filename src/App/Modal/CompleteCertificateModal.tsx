@@ -1,15 +1,22 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { H1 } from '@/Component/Theme/StyledText'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useAppStore } from '@/Store/appStore'
+import { getDailyInvitation } from '@/Store/dailyContentState'
+import { useOperationStore } from '@/Store/operationStore'
 import { AppSheet } from './AppSheet'
 import { InduceDailyFortuneAfterSignupModal } from './InduceDailyFortuneAfterSignupModal'
 
-/** Thanks for a certification; when it earned a credit, the next one is offered right away. */
+const isNothingLeftToday = () =>
+  useOperationStore.getState().getUserDidTodayAccomplishment() || getDailyInvitation().credit === 0
+
+/** Thanks for a certification; when it earned a credit, the day's next one is offered right away, if there is any. */
 export const CompleteCertificateModal = () => {
   const creditReceived = useAppStore(state => state.appModalProps.completeCertification?.creditReceived)
-  if (creditReceived) return <InduceDailyFortuneAfterSignupModal />
+  const [isNothingLeft] = useState(isNothingLeftToday)
+  if (creditReceived && !isNothingLeft) return <InduceDailyFortuneAfterSignupModal />
   return (
     <AppSheet
       header="본인인증 완료!"

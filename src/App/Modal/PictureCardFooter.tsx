@@ -3,7 +3,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { CloseSymbol } from '@/Component/Symbol'
 import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
-import { moderateScale } from '@/Helper/scale'
 import { useAppStore } from '@/Store/appStore'
 
 /** The row below a `PictureCard` that closes the modal; `children` stand at its left end. */
@@ -11,7 +10,7 @@ export const PictureCardFooter = ({ children }: { children?: ReactNode }) => (
   <View style={styles.row}>
     <View>{children}</View>
     <FooterButton text={'닫기 '} onPress={() => useAppStore.getState().setAppModalVisible(false)}>
-      <CloseSymbol size={18} color={themeColors().grey.white} />
+      <CloseSymbol size={18} color={grey.white} />
     </FooterButton>
   </View>
 )
@@ -29,8 +28,17 @@ export const FooterButton = ({ text, onPress, children }: ButtonProps) => (
   </TouchableOpacity>
 )
 
+const { grey } = themeColors()
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  button: { flexDirection: 'row', alignItems: 'center', paddingVertical: moderateScale(12) },
-  text: { color: themeColors().grey.white },
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 36,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    // The page's own words lie behind it.
+    backgroundColor: grey.deep,
+  },
+  text: { color: grey.white },
 })
