@@ -4,7 +4,7 @@ import { setClock } from '@/Helper/clock'
 import { createDailySleepChannels, createDailySleepNotification } from '@/Helper/sleepReminders'
 import { getStorage } from '@/Helper/storage'
 import type { DailyContentType } from '@/Model/operation'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
@@ -116,15 +116,14 @@ test('credit earned while the balance is on its way is in the balance, and so is
   await platform.logIn('newcomer')
   const earn = (amount: number) =>
     book(platform.world, platform.member('newcomer'), { type: 'PARTICIPATE_EVENT', reason: '', amount })
-  const { getNewerCreditHistories } = useCreditHistoryStore.getState()
   const balance = () => useUserStore.getState().user.credit
 
   const slow = platform.slowDown('GET users/credit-histories')
   earn(10)
-  getNewerCreditHistories()
+  refreshCredit()
   await slow.asked
   earn(20)
-  getNewerCreditHistories()
+  refreshCredit()
   slow.deliver()
   await platform.calm()
   expect(balance()).toBe(30)

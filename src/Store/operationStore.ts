@@ -27,7 +27,7 @@ import {
   type ZodiacFortune,
 } from '@/Model/operation'
 import type { UserActivities } from '@/Model/user'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { useAppStore } from './appStore'
@@ -89,11 +89,6 @@ export interface OperationStore extends RoutineActions {
 const NEWS_INTERVAL = 600_000
 
 export const noFortune: ZodiacFortune = { date: '', general: '', details: {} }
-
-/** Follows whatever pays, also when no answer came: the server may have done it. */
-export const refreshCredit = () => {
-  useCreditHistoryStore.getState().getNewerCreditHistories()
-}
 
 /** The name under which the device remembers a notice, if that one has a row on the home tab. */
 const getRowName = ({ row }: Notice) =>

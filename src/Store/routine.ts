@@ -16,7 +16,8 @@ import { rememberMember } from '@/Store/Member/rememberMember'
 import { rememberUserProperty } from '@/Store/Member/rememberUserInfo'
 import { useUserStore } from '@/Store/Member/userStore'
 import { getContentsDoneToday, inviteToDailyContent, isRoutineDone } from './dailyContentState'
-import { noFortune, type OperationStore, refreshCredit } from './operationStore'
+import { refreshCredit } from './Member/creditHistoryStore'
+import { noFortune, type OperationStore } from './operationStore'
 
 export interface RoutineActions {
   getUserDidTodayAccomplishment: () => boolean

@@ -13,7 +13,7 @@ import { openSession } from '../../../server/rules/session'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { useBenefitStore } from './benefitStore'
 import { getMyPaidCommerceOrders, useCommerceStore } from './commerceStore'
-import { useCreditHistoryStore } from './creditHistoryStore'
+import { refreshCredit, useCreditHistoryStore } from './creditHistoryStore'
 import { useExchangeStore } from './exchangeStore'
 import { useNotificationStore } from './notificationStore'
 import { useUserStore } from './userStore'
@@ -230,7 +230,7 @@ const readTopics = () => window.tolvane?.seen?.topics?.at(-1)
 const askForOwnData: [request: string, ask: () => Promise<unknown>][] = [
   ['GET users', () => user().refreshUserInfo()],
   ['GET users/advanced-properties', () => user().refreshAdvancedProperties()],
-  ['GET users/credit-histories', () => useCreditHistoryStore.getState().getNewerCreditHistories()],
+  ['GET users/credit-histories', refreshCredit],
   ['GET users/credit-histories', () => useCreditHistoryStore.getState().getOlderCreditHistories()],
   ['GET commerce/orders/paid', getMyPaidCommerceOrders],
   ['GET researches/uploaded', () => researches().getAllUploadedResearches()],

@@ -15,11 +15,8 @@ interface CreditHistoryStore {
   noMoreCreditHistories: boolean
 
   setCreditHistories: (creditHistories: CreditHistory[]) => void
-  /**
-   * Loads the newest page and brings the member's balance up to it. After an action nobody waits for it or hears of its
-   * failure; `reported` is for the screen that shows the list.
-   */
-  getNewerCreditHistories: (options?: { reported: boolean }) => Promise<void>
+  /** Loads the newest page and brings the member's balance up to it. Nobody hears of a failure if it's done `quietly`. */
+  getNewerCreditHistories: (options?: { quietly: boolean }) => Promise<void>
   getOlderCreditHistories: () => Promise<void>
   clearCreditHistoryStates: () => void
 }
@@ -61,13 +58,16 @@ export const useCreditHistoryStore = createGlobalStore<CreditHistoryStore>((set,
     noMoreCreditHistories: false,
 
     setCreditHistories: pages.putFirst,
-    getNewerCreditHistories: async ({ reported } = { reported: false }) => {
+    getNewerCreditHistories: async ({ quietly } = { quietly: false }) => {
       // Credit may have moved since an earlier question, whose answer doesn't know of it then.
-      if (useUserStore.getState().isLoggedIn()) await pages.getFirst({ anew: true, quietly: !reported })
+      if (useUserStore.getState().isLoggedIn()) await pages.getFirst({ anew: true, quietly })
     },
     getOlderCreditHistories: pages.getOlder,
     clearCreditHistoryStates: pages.clear,
   }
 })
+
+/** Follows whatever may have moved credit, also when no answer came: the server may have done it. */
+export const refreshCredit = () => useCreditHistoryStore.getState().getNewerCreditHistories({ quietly: true })
 
 whenMemberLeaves(() => useCreditHistoryStore.getState().clearCreditHistoryStates())

@@ -23,7 +23,7 @@ import { useOperationStore } from '@/Store/operationStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
-import { useCreditHistoryStore } from './creditHistoryStore'
+import { refreshCredit } from './creditHistoryStore'
 import { beginEntry, endEntries } from './entries'
 import { useExchangeStore } from './exchangeStore'
 import { subscribeAllFirebaseTopics } from './pushTopics'
@@ -146,7 +146,7 @@ export function makeSession(set: (part: Partial<UserStore>) => void, get: () => 
       await setJsonStorage('RESEARCH_PARTICIPATIONS', [])
       await setJsonStorage('VOTE_PARTICIPATIONS', [])
       // What they did as a visitor has brought the first credit.
-      if (newUser.credit > 0) useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (newUser.credit > 0) refreshCredit()
       if (isAnother) {
         get().setFirebaseTopicSubscription(newUserNotificationSetting)
         welcomeAnotherMember()

@@ -40,7 +40,7 @@ import { useResearchStore } from '@/Store/Research/researchStore'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { useAdvancedPropertyStore } from './advancedPropertyStore'
 import { useBenefitStore } from './benefitStore'
-import { useCreditHistoryStore } from './creditHistoryStore'
+import { refreshCredit, useCreditHistoryStore } from './creditHistoryStore'
 import { useExchangeStore } from './exchangeStore'
 import { findChange } from './findChange'
 import { useNotificationStore } from './notificationStore'
@@ -299,7 +299,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => ({
         user: users.newest(reply.updatedUser),
         userProperty: properties.newest(reply.updatedUserProperty),
       })
-    if (isFirstTime) useCreditHistoryStore.getState().getNewerCreditHistories()
+    if (isFirstTime) refreshCredit()
     return true
   },
 }))

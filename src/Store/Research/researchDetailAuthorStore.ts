@@ -10,7 +10,7 @@ import { oneAtATime } from '@/Helper/oneAtATime'
 import { showBlackToast } from '@/Helper/toast'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { createGlobalStore } from '@/Store/globalStore'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { createCreditMovement } from '@/Store/Member/creditMovement'
 import { refreshResearch } from './refreshResearch'
 import { rememberOpening, useResearchDetailScreenStore } from './researchDetailScreenStore'
@@ -108,7 +108,7 @@ export const useResearchDetailAuthorStore = createGlobalStore<ResearchDetailAuth
           ('updatedResearch' in reply ? reply.updatedResearch : await axiosRefreshResearch(researchId))
         if (research) await useResearchStore.getState().spreadResearchPullup({ research })
         // Also after a failure: the credit may still go.
-        else useCreditHistoryStore.getState().getNewerCreditHistories()
+        else refreshCredit()
         if (!reply) return
         hideModal()
         showBlackToast({ text1: '이제 게시글을 게시판 상단에서 확인하실 수 있습니다' })

@@ -13,7 +13,7 @@ import type {
 } from '@/Model/research'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { getDemography } from '@/Store/Member/demography'
 import {
   doesUserMetBasicConditions,
@@ -82,7 +82,7 @@ export function makeResearchParticipation(
       if (!staysKept)
         await changeStoredList('ERRORED_RESEARCH_PARTICIPATIONS', all => withoutSubmission(kept, all))
       underway.delete(kept)
-      useCreditHistoryStore.getState().getNewerCreditHistories()
+      refreshCredit()
       if (staysKept) return 'SERVER_ERROR'
       if (!reply) return 'USER_ERROR'
 

@@ -34,7 +34,7 @@ import {
 } from '@/Model/research'
 import type { CreditHistory, UserActivities } from '@/Model/user'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { rememberDraft } from './rememberDraft'
 import { withChangedResearches } from './rememberResearches'
@@ -145,9 +145,6 @@ const holdSameResearches = (one: Research[], other: Research[]) =>
 
 const without = <Activity extends { researchId: string }>(researchId: string, activities: Activity[]) =>
   activities.filter(activity => activity.researchId !== researchId)
-
-/** Nobody waits for it: what has changed shows at once, also on a slow network. */
-const refreshCredit = () => useCreditHistoryStore.getState().getNewerCreditHistories()
 
 export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
   const replaceIn = (research: Research, ...lists: ResearchList[]) => ({

@@ -1,12 +1,12 @@
 import { axiosFindVote } from '@/Api/votes'
 import type { Vote } from '@/Model/vote'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { rememberVotes } from './rememberVotes'
 import { useVoteStore } from './voteStore'
 
 /** After a call that failed: brings the vote and the credit up to date. Null: nobody answers. */
 export const refreshVote = async (voteId: string): Promise<Vote | 'DELETED' | null> => {
-  useCreditHistoryStore.getState().getNewerCreditHistories()
+  refreshCredit()
   const { takeIn } = rememberVotes()
   const vote = await axiosFindVote(voteId)
   if (!vote) return null

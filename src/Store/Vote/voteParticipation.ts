@@ -17,7 +17,7 @@ import { useAppStore } from '@/Store/appStore'
 import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
 import { inviteToDailyContent } from '@/Store/dailyContentState'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { createCreditMovement } from '@/Store/Member/creditMovement'
 import { getDemography } from '@/Store/Member/demography'
 import { doesUserMetBasicConditions } from '@/Store/Member/participationConditions'
@@ -58,9 +58,6 @@ const passesScreening = (vote: Vote) => {
 
 /** Invitations wait until the member has seen the result slide in. */
 const afterResult = { delay: 1_000 }
-
-/** Also after no answer: the credit may have moved all the same. */
-const refreshCredit = () => useCreditHistoryStore.getState().getNewerCreditHistories()
 
 const votedInThisServiceDay = ([newest]: VoteParticipation[]) =>
   Boolean(newest) && isOfToday(newest.createdAt)

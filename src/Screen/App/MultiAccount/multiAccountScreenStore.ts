@@ -3,7 +3,7 @@ import { axiosCheckSessionEnded, axiosChooseMultiAccount, axiosGetMuliAccountInf
 import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
 import type { User } from '@/Model/user'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 
@@ -62,7 +62,7 @@ export const useMultiAccountScreenStore = create<MultiAccountScreenStore>()((set
       const isMerged = (await axiosChooseMultiAccount(selectedAccountId)) || (await isMergedAllTheSame())
       if (!isMerged || !isSameMember()) return false
       if (selectedAccountId === user._id) {
-        useCreditHistoryStore.getState().getNewerCreditHistories()
+        refreshCredit()
         showBlackToast({ text1: '계정 통합 요청이 완료되었습니다.', visibilityTime: 3_000 })
       } else {
         showBlackToast({

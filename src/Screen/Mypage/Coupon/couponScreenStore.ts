@@ -1,7 +1,7 @@
 import { createStore } from 'zustand'
 import { axiosRegisterCoupon } from '@/Api/users'
 import { createScreenStore } from '@/Helper/screenStore'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 
 interface CouponScreenStore {
   /** Latin letters and digits, in capitals. */
@@ -38,7 +38,7 @@ export const [CouponScreenProvider, useCouponScreenState, useCouponScreenStore] 
           set({ couponName: subReason || reason, modalVisible: true })
         }
         // Also after a failure: the coupon may have been taken, and only the answer was lost.
-        await useCreditHistoryStore.getState().getNewerCreditHistories()
+        await refreshCredit()
       },
 
       setModalVisible: modalVisible => set({ modalVisible }),

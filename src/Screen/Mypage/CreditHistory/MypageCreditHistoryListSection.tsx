@@ -17,7 +17,7 @@ export const MypageCreditHistoryListSection = () => {
       filter={filter}
       onFilter={useMypageCreditHistoryScreenStore.getState().setCreditHistoryFilter}
       color="PURPLE"
-      onRefresh={() => getNewerCreditHistories({ reported: true })}
+      onRefresh={() => getNewerCreditHistories()}
       onOlder={getOlderCreditHistories}
       Row={creditHistory => <CreditHistoryListItemComponent creditHistory={creditHistory} />}
     />

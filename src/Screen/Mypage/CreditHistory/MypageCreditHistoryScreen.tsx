@@ -13,7 +13,7 @@ import { MypageCreditHistoryServiceGettingReadyModal } from './MypageCreditHisto
 export const MypageCreditHistoryScreen = () => {
   const isPartner = useUserStore(state => Boolean(state.user.partnerId))
 
-  useEachVisit(() => useCreditHistoryStore.getState().getNewerCreditHistories({ reported: true }))
+  useEachVisit(() => useCreditHistoryStore.getState().getNewerCreditHistories())
 
   return (
     <MypageScreen title="크레딧 사용내역">

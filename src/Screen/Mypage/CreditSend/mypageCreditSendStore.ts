@@ -3,7 +3,7 @@ import { axiosGetCreditReceiverNameByEmail, axiosSendCreditToUnivStudent } from 
 import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
 import { trimNonNumber } from '@/Helper/text'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { createCreditMovement } from '@/Store/Member/creditMovement'
 
 const steps = ['EMAIL', 'CREDIT_AMOUNT', 'COMPLETE'] as const
@@ -83,7 +83,7 @@ const createMypageCreditSendStore = () => {
         get().goNextStep()
       }
       // Also after a failure: the credit may still go.
-      useCreditHistoryStore.getState().getNewerCreditHistories()
+      refreshCredit()
     },
 
     setMypageCreditSendModalVisible: mypageCreditSendModalVisible => set({ mypageCreditSendModalVisible }),

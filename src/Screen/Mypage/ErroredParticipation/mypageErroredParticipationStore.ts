@@ -4,7 +4,7 @@ import { showBlackToast } from '@/Helper/toast'
 import type { ErroredParticipation } from '@/Model/research'
 import { isScreenOpen } from '@/Navigation/navigation'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 import { getErroredParticipations, isSameParticipation } from '@/Store/Research/researchParticipation'
@@ -53,7 +53,7 @@ export const useMypageErroredParticipationStore = createGlobalStore<MypageErrore
             newResearchParticipation: reply.newResearchParticipations[0],
           })
         else {
-          await useCreditHistoryStore.getState().getNewerCreditHistories()
+          await refreshCredit()
           spreadDeletedResearch(researchId)
         }
         showBlackToast({

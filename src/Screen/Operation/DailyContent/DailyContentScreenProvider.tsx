@@ -7,7 +7,7 @@ import type { DailyContent, ZodiacFortune } from '@/Model/operation'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { useAppStore } from '@/Store/appStore'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useReading } from '@/Store/useReading'
@@ -53,7 +53,7 @@ const createDailyContentScreen = (navigation: AppNavigation) =>
         participating = true
         await useOperationStore.getState().participateDailyContent({ birthYear: getBirthYear() })
         participating = false
-        useCreditHistoryStore.getState().getNewerCreditHistories()
+        refreshCredit()
         // It may have failed when the screen opened.
         get().getTodayDailyFortune()
       },

@@ -1,7 +1,7 @@
 import { create } from 'zustand'
 import { axiosGetLuckyDraw, axiosParticipateLuckyDraw } from '@/Api/operation'
 import { BlankLuckyDraw, type LuckyDraw, type LuckyDrawPrize } from '@/Model/operation'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 
 interface LuckyDrawScreenStore {
   step: 'SELECT' | 'RESULT'
@@ -42,7 +42,7 @@ export const useLuckyDrawScreenStore = create<LuckyDrawScreenStore>()((set, get)
     if (asking !== visit) return
     const answer = await axiosParticipateLuckyDraw({ code: get().luckyDraw.code })
     // The prize may be credit, also when nobody looks at it any more, or when the answer got lost.
-    useCreditHistoryStore.getState().getNewerCreditHistories()
+    refreshCredit()
     if (asking !== visit) return
     set({ drawing: false, ...(answer && { prize: answer.prize, step: 'RESULT' }) })
   },

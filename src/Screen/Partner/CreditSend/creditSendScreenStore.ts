@@ -5,7 +5,7 @@ import { newestOnly } from '@/Helper/newestOnly'
 import { createScreenStore } from '@/Helper/screenStore'
 import { trimNonNumber } from '@/Helper/text'
 import type { User } from '@/Model/user'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { createCreditMovement } from '@/Store/Member/creditMovement'
 
 const steps = ['FIND', 'CREDIT', 'SUCCESS'] as const
@@ -92,7 +92,7 @@ const createCreditSendScreenStore = () => {
         get().goNextStep()
       }
       // Also after a failure: the credit may still go.
-      useCreditHistoryStore.getState().getNewerCreditHistories()
+      refreshCredit()
     },
   }))
 }

@@ -6,7 +6,7 @@ import { MemberPage } from '@/Segment/MemberPage/MemberPage'
 import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
 import { givePage } from '@/Segment/MemberPage/pageScripts'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useResearchEditScreenStore } from '@/Store/Research/researchEditScreenStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
@@ -16,7 +16,7 @@ const getEditMessages = (navigation: AppNavigation, { _id }: Research): PageMess
     if (!researchId) return
     navigation.replace('ResearchDetailScreen', { researchId })
     // To make a project one without rewards costs credits, and starts it.
-    useCreditHistoryStore.getState().getNewerCreditHistories()
+    refreshCredit()
     useResearchStore.getState().ensureListed(researchId)
   },
   ...formMessages,

@@ -1,13 +1,13 @@
 import { showBlackToast } from '@/Helper/toast'
 import type { AppNavigation } from '@/Navigation/navigation'
 import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 
 /** What follows when a project was registered on the page. */
 const settleRegistration = async (researchId: string) => {
   // A project without rewards has cost credits, and has started.
-  useCreditHistoryStore.getState().getNewerCreditHistories()
+  refreshCredit()
   useResearchStore.getState().ensureListed(researchId)
   await useResearchStore.getState().deleteResearchDraft()
   await useResearchStore.getState().getAllUploadedResearches()
@@ -16,7 +16,7 @@ const settleRegistration = async (researchId: string) => {
 /** The platform may have a project whose author, and page, never heard that it was registered. */
 const leave = (navigation: AppNavigation) => {
   navigation.goBack()
-  useCreditHistoryStore.getState().getNewerCreditHistories()
+  refreshCredit()
   useResearchStore.getState().getAllUploadedResearches()
 }
 

@@ -1,7 +1,7 @@
 import { axiosParticipateAdvertisementVote } from '@/Api/votes'
 import { createModalState, type ModalState } from '@/Helper/modalState'
 import { createGlobalStore } from '@/Store/globalStore'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { getDemography } from '@/Store/Member/demography'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 
@@ -23,7 +23,7 @@ export const useVoteAdvertisementScreenStore = createGlobalStore<VoteAdvertiseme
       const reply = await axiosParticipateAdvertisementVote({ voteId, ...getDemography() })
       if (reply === 'DELETED') return
       // Without an answer the credit may be there all the same.
-      if (!reply) return useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (!reply) return refreshCredit()
       const { updatedVote, newVoteParticipation } = reply
       set({ credit: updatedVote.credit ?? 0 })
       get().showModal({ modalType: 'SUCCESS' })
@@ -31,7 +31,7 @@ export const useVoteAdvertisementScreenStore = createGlobalStore<VoteAdvertiseme
       const { voteParticipations, spreadVoteParticipated } = useVoteStore.getState()
       if (voteParticipations.some(({ _id }) => _id === newVoteParticipation._id)) return
       spreadVoteParticipated({ vote: updatedVote, newVoteParticipation })
-      useCreditHistoryStore.getState().getNewerCreditHistories()
+      refreshCredit()
     },
   }),
 )

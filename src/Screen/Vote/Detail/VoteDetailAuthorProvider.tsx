@@ -3,7 +3,7 @@ import { createStore, type StoreApi } from 'zustand'
 import { axiosClaimCreditForWinChallengeVote } from '@/Api/users'
 import { axiosCheckChallengeVoteResult, axiosCloseVote } from '@/Api/votes'
 import { createScreenStore } from '@/Helper/screenStore'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { findVoteChange } from '@/Store/Vote/findVoteChange'
 import { useVoteStore } from '@/Store/Vote/voteStore'
@@ -50,7 +50,7 @@ export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
       // A reward that hasn't come keeps its result unseen.
       if (claim || !won) axiosCheckChallengeVoteResult(voteId)
       // The reward may have come though the answer got lost.
-      if (won) useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (won) refreshCredit()
       setModalVisible(false)
       set({ inProgress: false })
     },

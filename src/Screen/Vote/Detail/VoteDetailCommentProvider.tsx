@@ -18,7 +18,7 @@ import type { VoteComment } from '@/Model/vote'
 import { useAppStore } from '@/Store/appStore'
 import { createCommentSending } from '@/Store/commentSending'
 import { makeFirebaseLogEvent } from '@/Store/eventLogging'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useUserStore } from '@/Store/Member/userStore'
 import { refreshVote } from '@/Store/Vote/findVoteChange'
 import { useVoteStore } from '@/Store/Vote/voteStore'
@@ -210,7 +210,7 @@ export const createVoteDetailComments = ({ detail, scrollToComment = false }: Op
         makeFirebaseLogEvent(targetComment ? VOTE_LOGS.detail.upload_reply : VOTE_LOGS.detail.upload_comment)
         if (newComment.creditReceived) {
           detail.getState().showModal({ modalType: 'CREDIT_EVENT' })
-          useCreditHistoryStore.getState().getNewerCreditHistories()
+          refreshCredit()
         }
         if (!targetComment) nextPage.hold(true)
         setTimeout(

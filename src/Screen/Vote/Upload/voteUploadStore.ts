@@ -15,7 +15,7 @@ import {
 import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
 import { makeFirebaseLogEvent, saveActionLog } from '@/Store/eventLogging'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { useVoteStore } from '@/Store/Vote/voteStore'
 import { editTexts, findSentVote } from './sentVote'
@@ -325,7 +325,7 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
         const vote = await catchUp(sentVote, sent)
         if (!isSameMember()) return null
         useVoteStore.getState().spreadVoteUploaded({ vote: vote ?? sentVote })
-        useCreditHistoryStore.getState().getNewerCreditHistories()
+        refreshCredit()
         if (!isSameDraft()) return vote
         if (vote) get().clearStates()
         else {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { rememberMember } from '@/Store/Member/rememberMember'
 import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
@@ -46,7 +46,7 @@ const MemberFortune = ({ manualFortuneYear, setManualFortuneYear }: PickedCard) 
         await getTodayFortune(birthYear)
         if (!isSameMember()) return
         await participateDailyContent({ birthYear })
-        await useCreditHistoryStore.getState().getNewerCreditHistories()
+        await refreshCredit()
       }
     } catch {
       // The page says what is missing.

@@ -6,7 +6,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { useBusy } from '@/Helper/useBusy'
 import { useAppStore } from '@/Store/appStore'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { HomeDailyContentHeader } from '../HomeDailyContentHeader'
 import { PageFoot, pageButton } from '../pageParts'
@@ -26,7 +26,7 @@ export const ZodiacSelectPage = ({ manualFortuneYear, setManualFortuneYear }: Pi
       const { getTodayFortune, participateDailyContent } = useOperationStore.getState()
       if (!(await getTodayFortune(manualFortuneYear))) return
       await participateDailyContent({ birthYear: manualFortuneYear })
-      useCreditHistoryStore.getState().getNewerCreditHistories()
+      refreshCredit()
     })
 
   return (

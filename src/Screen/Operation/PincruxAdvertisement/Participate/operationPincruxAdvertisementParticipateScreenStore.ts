@@ -3,7 +3,7 @@ import { axiosCheckPincruxAdvertisementParticipationCompelete } from '@/Api/oper
 import { advertisingId } from '@/Device/advertisingId'
 import { newestOnly } from '@/Helper/newestOnly'
 import { showBlackToast } from '@/Helper/toast'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useOperationPincruxAdvertisementDetailScreenStore } from '../Detail/operationPincruxAdvertisementDetailScreenStore'
 
 interface PincruxParticipateStore {
@@ -51,7 +51,7 @@ export const useOperationPincruxAdvertisementParticipateScreenStore = create<Pin
       const { appkey = '' } = pincruxAdvertisement
       const answer = await axiosCheckPincruxAdvertisementParticipationCompelete({ appkey, adv_id })
       // Without an answer it may have been paid, too.
-      if (!answer || answer.code === '11') useCreditHistoryStore.getState().getNewerCreditHistories()
+      if (!answer || answer.code === '11') refreshCredit()
       if (!answer || !isStillOpen()) return
       if (answer.code === '11') get().setSuccessModalVisible()
       else showBlackToast({ text1: answers[answer.code] ?? invalid })

@@ -4,7 +4,7 @@ import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
 import type { VoteComment } from '@/Model/vote'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { findVoteChange } from '@/Store/Vote/findVoteChange'
 import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
 import { useVoteDetailStore } from '../VoteDetailProvider'
@@ -33,7 +33,7 @@ export const VoteDetailChooseCommentModal = () => {
     if (reply) {
       setVoteDetail(reply.updatedVote)
       // What the choosing had cost comes back.
-      useCreditHistoryStore.getState().getNewerCreditHistories()
+      refreshCredit()
     }
     if (detail.getState().voteDetail.commentChosen) await getComments()
     if (reply) showBlackToast({ text1: '댓글 채택이 완료되었습니다.' })

@@ -3,7 +3,7 @@ import { RadiusButtonV2 } from '@/Component/Button'
 import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { useIsShown } from '@/Helper/useIsShown'
-import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
+import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { findVoteChange } from '@/Store/Vote/findVoteChange'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
@@ -21,7 +21,7 @@ export const VoteDetailCloseCommentChooseModal = () => {
     if (reply) {
       setVoteDetail(reply.updatedVote)
       // What the choosing had cost comes back.
-      useCreditHistoryStore.getState().getNewerCreditHistories()
+      refreshCredit()
       showBlackToast({ text1: '댓글 채택이 취소되었습니다.' })
     }
     if (isShown()) setModalVisible(false)
