@@ -54,6 +54,15 @@ test('two quick taps beside a sheet close it, and open nothing that lies below, 
   expect((await phone.told('screenViews')).at(-1)).toBe('ResearchLandingScreen')
 })
 
+test('a menu goes with its screen when a message leads elsewhere', async ({ page, phone }) => {
+  await phone.follow({ voteId: 'vote-trip-photos' })
+  await page.getByRole('button', { name: '메뉴', exact: true }).click()
+  const menu = page.getByRole('menu')
+  await expect(menu).toBeVisible()
+  await phone.follow({ screen: 'MultiAccountScreen' })
+  await expect(menu).toBeHidden()
+})
+
 test('every press on a tab is logged, a view only when the tab changes, and the back key leads home', async ({
   page,
   phone,

@@ -19,6 +19,7 @@ import { keepPressesTogether } from './keepPressesTogether'
 import { Layer } from './Layer'
 import { pullRowsByMouse } from './pullRowsByMouse'
 import { reachFromBeside } from './reachFromBeside'
+import { scrollByKey } from './scrollByKey'
 
 const useStack = useNavigationBuilder<
   StackNavigationState<ParamListBase>,
@@ -34,6 +35,7 @@ const AppStack = (props: NativeStackNavigatorProps) => {
   useEffect(keepPressesTogether, [])
   useEffect(pullRowsByMouse, [])
   useEffect(reachFromBeside, [])
+  useEffect(scrollByKey, [])
 
   return (
     <NavigationContent>

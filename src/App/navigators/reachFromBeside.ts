@@ -1,4 +1,4 @@
-import { getUppermostWindow } from '@/Device/uppermostWindow'
+import { findScroller, getUppermost } from './findScroller'
 
 /**
  * In a wide window the page's own ground lies beside the app's column. A press that begins and ends on two sides of the
@@ -7,32 +7,7 @@ import { getUppermostWindow } from '@/Device/uppermostWindow'
 const isBeside = ({ target, clientX, clientY }: MouseEvent) =>
   target === document.documentElement && document.elementFromPoint(clientX, clientY) === target
 
-/** The modal window or the menu that takes every press. */
-const getUppermost = () => getUppermostWindow() ?? document.querySelector('#root [aria-modal=true]')
-
 const getGround = () => getUppermost()?.querySelector<HTMLElement>('[data-testid=ground]')
-
-const isInSight = (element: Element) => {
-  const { left, top, width, height } = element.getBoundingClientRect()
-  return document.elementsFromPoint(left + width / 2, top + height / 2).includes(element)
-}
-
-/** What moves up and down in an element: of a frame the page in it, unless it is a foreign one. */
-const getScroller = (element: Element) => {
-  if (element instanceof HTMLIFrameElement) return element.contentDocument?.scrollingElement
-  // A wheel would set another time.
-  if (element.closest('[role=spinbutton]')) return
-  return /auto|scroll/.test(getComputedStyle(element).overflowY) ? element : undefined
-}
-
-const findScroller = () => {
-  const surface = getUppermost() ?? document.querySelector('#root')
-  for (const element of surface?.querySelectorAll('*') ?? []) {
-    const isHigher = element instanceof HTMLIFrameElement || element.scrollHeight > element.clientHeight + 1
-    const scroller = isHigher && isInSight(element) && getScroller(element)
-    if (scroller) return scroller
-  }
-}
 
 /** A whole press: after a drag over texts, what can be pressed takes no click alone. */
 const press = (place: HTMLElement) => {

@@ -32,6 +32,8 @@ export const useFocusMemory = (shown: boolean) => {
   useEffect(() => {
     const { activeElement } = document
     const isTaken = activeElement && activeElement !== document.body && isInSight(activeElement)
+    // A frame that nobody sees any more would go on hearing every key.
+    if (!isTaken && activeElement instanceof HTMLIFrameElement) activeElement.blur()
     if (!shown || isTaken) return
     const place = places.current.find(each => each.isConnected && isInSight(each))
     if (place) focusPlace(place)

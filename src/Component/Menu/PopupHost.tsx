@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { navigationRef } from '@/Navigation/navigation'
 import { type OpenPopup, PopupBox } from './PopupBox'
 import type { Frame } from './placePopup'
 
@@ -31,6 +32,16 @@ const measure = (view: View | null, then: (frame: Frame) => void) =>
 export const PopupHost = ({ children }: { children: ReactNode }) => {
   const ground = useRef<View>(null)
   const [popup, setPopup] = useState<OpenPopup>()
+
+  // A popup belongs to the screen below it, and a pressed message leads elsewhere at any time.
+  useEffect(() => {
+    let shown: string | undefined
+    return navigationRef.addListener('state', () => {
+      const screen = navigationRef.getCurrentRoute()?.key
+      if (screen !== shown) setPopup(undefined)
+      shown = screen
+    })
+  }, [])
 
   const popups: Popups = {
     openPopup: ({ trigger: view, ...asked }) =>

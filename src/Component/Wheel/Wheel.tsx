@@ -12,6 +12,7 @@ import { H1 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
+import { followMouse } from './followMouse'
 
 interface Props<Value> {
   /** What a screen reader calls it. */
@@ -26,7 +27,7 @@ const SHOWN_ITEMS = 3
 /** A wheel without a move for so long stands still. */
 const SETTLING_TIME = 120
 
-/** Turns by touch, mouse wheel, press or arrow keys, and settles on one of its items. */
+/** Turns by touch, mouse, press or arrow keys, and settles on one of its items. */
 export const Wheel = <Value extends string | number | boolean>({
   name,
   items,
@@ -35,6 +36,7 @@ export const Wheel = <Value extends string | number | boolean>({
 }: Props<Value>) => {
   const list = useRef<ScrollView>(null)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const isHeld = useRef(false)
   /** Where the wheel stands, as far as it has told. */
   const place = useRef(-1)
   const index = Math.max(
@@ -46,10 +48,15 @@ export const Wheel = <Value extends string | number | boolean>({
     list.current?.scrollTo({ y: target * WHEEL_ITEM_HEIGHT, animated })
   }
   const settle = (offset: number) => {
+    if (isHeld.current) return settleSoon(offset)
     const target = Math.min(Math.max(Math.round(offset / WHEEL_ITEM_HEIGHT), 0), items.length - 1)
     place.current = target
     if (Math.abs(offset - target * WHEEL_ITEM_HEIGHT) > 1) turnTo(target)
     if (target !== index) onSelect(items[target].value)
+  }
+  const settleSoon = (offset: number) => {
+    clearTimeout(settling.current)
+    settling.current = setTimeout(() => settle(offset), SETTLING_TIME)
   }
   const step = (by: number) => {
     const target = index + by
@@ -62,13 +69,11 @@ export const Wheel = <Value extends string | number | boolean>({
     place.current = index
   })
   useEffect(() => () => clearTimeout(settling.current), [])
+  useEffect(() => followMouse(list.current, isHeld), [])
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    clearTimeout(settling.current)
     // The browser reports a last place, 0, of a wheel that has just gone.
-    if (!list.current) return
-    const { y } = nativeEvent.contentOffset
-    settling.current = setTimeout(() => settle(y), SETTLING_TIME)
+    if (list.current) settleSoon(nativeEvent.contentOffset.y)
   }
 
   // The browser's key events, which the types of phones don't know.
