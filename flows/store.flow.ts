@@ -115,6 +115,33 @@ test('who leaves an order while it is on its way finds it made, pays once, and c
   expect(member.orders).toHaveLength(before + 2)
 })
 
+test('who lacks credits for an order collects some, and can buy when the browser’s "back" leads to it again', async ({
+  page,
+  phone,
+}) => {
+  const member = (await phone.open({ as: 'member' }))!
+  member.user.credit = 100
+  await tab(page, '스토어').click()
+  const store = storeOf(page)
+  await store.getByRole('link', { name: '아메리카노' }).click()
+  await store.getByRole('link', { name: '구매하기' }).click()
+  await expect(store.getByText('크레딧이 조금 모자라요.')).toBeVisible()
+  await store.getByRole('button', { name: '크레딧 더 모으기' }).click()
+  await expect(storeOf(page).getByText('결제할 크레딧')).toBeHidden()
+  member.user.credit = 1000
+  await page.evaluate(() => history.back())
+  await expectToStandOn(page, 'StoreLandingScreen')
+  await expect(store.getByText(toCredits(1000))).toBeVisible()
+  await expect(store.getByRole('button', { name: '크레딧으로 결제하기' })).toBeEnabled()
+})
+
+test('in a tab of its own a product leads to the app for the login', async ({ page }) => {
+  await page.goto('/web-client/store/products/product-coffee')
+  await page.getByRole('link', { name: '구매하기' }).click()
+  await page.getByRole('button', { name: '로그인하기' }).click()
+  await expect(tab(page, '홈')).toBeVisible()
+})
+
 test('who has not certified yet learns it before an address is asked for, and where to do it', async ({
   page,
   phone,

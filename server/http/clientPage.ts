@@ -41,8 +41,10 @@ export const asking = html`<script>
     const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: 'Bearer ' + token }) }
     const waiting = new AbortController()
     const patience = setTimeout(() => waiting.abort(), 20_000)
+    // A page that history brings back would take the answers of its first visit.
+    const settings = { method, headers, cache: 'no-store', signal: waiting.signal }
     try {
-      const reply = await fetch(path, { method, headers, body: body && JSON.stringify(body), signal: waiting.signal })
+      const reply = await fetch(path, { ...settings, body: body && JSON.stringify(body) })
       const answer = await reply.json()
       if (reply.ok && Object(answer) === answer) return answer
       const trouble = new Trouble(answer?.customMessage ?? tryLater)

@@ -68,7 +68,9 @@ const member = html`<script>
     refresh()
   })
   addEventListener('load', () => tell('JWT'))
-  const openInApp = screen => tell('destination:' + JSON.stringify({ screen }))
+  /** In a tab of its own no app is around the page: there the way leads to it. */
+  const askApp = text => (window.ReactNativeWebView || window !== top ? tell(text) : location.assign('/'))
+  const openInApp = screen => askApp('destination:' + JSON.stringify({ screen }))
   // Links to the products go back to them: as one more step each would stand in the way of "back".
   addEventListener('click', event => {
     const products = window.navigation?.entries().find(({ url }) => new URL(url).pathname === ${inScript(store)})
@@ -166,7 +168,7 @@ export const storePageRoutes = (world: World) => {
             <div class="balance"><span>내 크레딧</span><strong data-balance></strong></div>
           </div>
           ${loginCard}
-          <button class="quiet" onclick="tell('GOTO_MAX_CREDIT_DESTINATION')">크레딧 더 모으기</button>
+          <button class="quiet" onclick="askApp('GOTO_MAX_CREDIT_DESTINATION')">크레딧 더 모으기</button>
           <div class="products">${[...world.products.values()].map(offer)}</div>`,
       ),
     ),
@@ -224,7 +226,7 @@ export const storePageRoutes = (world: World) => {
           </form>
           <div id="more" class="card" hidden>
             <p>크레딧이 조금 모자라요.</p>
-            <button onclick="tell('GOTO_MAX_CREDIT_DESTINATION')">크레딧 더 모으기</button>
+            <button onclick="askApp('GOTO_MAX_CREDIT_DESTINATION')">크레딧 더 모으기</button>
           </div>
           <a class="button quiet" href="${store}">다른 상품 보기</a>
           ${orderScript(product)}`,
