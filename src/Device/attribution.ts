@@ -1,7 +1,8 @@
 import appsFlyer from 'react-native-appsflyer'
 import type { Attribution } from './contract'
 
-/** Milliseconds. On Android the kit can forget whom it has to answer. */
+/** Milliseconds. On Android the kit can forget whom it has to answer, so it is asked twice. */
+const ASK_AGAIN_AFTER = 5000
 const LONGEST_WAIT_FOR_LINK = 10_000
 
 export const attribution: Attribution = {
@@ -27,9 +28,13 @@ export const attribution: Attribution = {
   logEvent: async (name, params) => {
     await appsFlyer.logEvent(name, params)
   },
-  createInviteLink: link =>
-    new Promise((resolve, reject) => {
-      appsFlyer.generateInviteLink(link, address => resolve(String(address)), reject)
+  createInviteLink: link => {
+    let askingAgain: ReturnType<typeof setTimeout>
+    return new Promise<string>((resolve, reject) => {
+      const ask = () => appsFlyer.generateInviteLink(link, address => resolve(String(address)), reject)
+      ask()
+      askingAgain = setTimeout(ask, ASK_AGAIN_AFTER)
       setTimeout(reject, LONGEST_WAIT_FOR_LINK, new Error('No answer from the attribution service'))
-    }),
+    }).finally(() => clearTimeout(askingAgain))
+  },
 }
