@@ -342,6 +342,33 @@ test('two quick taps on a notification’s cross delete one, and a later one the
   expect(new Set(deletions).size).toBe(2)
 })
 
+test('a notification is deleted while the last one still changes its height', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const errors: Error[] = []
+  page.on('pageerror', error => errors.push(error))
+  memberOf(platform.world, 'member').activities.notifications.ETC.length = 3
+  await phone.open({ as: 'member' })
+  await openMypage(page)
+  await press(page, /알림/)
+  const crosses = button(page, '알림 지우기')
+  await expect(crosses).toHaveCount(3)
+  await crosses.evaluateAll(([first, , last]: HTMLElement[]) => {
+    const row = last.parentElement as HTMLElement
+    row.style.height = '150px'
+    // Told in the same frame as the list, which answers a moment later.
+    new ResizeObserver((_, observer) => {
+      observer.disconnect()
+      first.click()
+    }).observe(row)
+  })
+  await expect(crosses).toHaveCount(2)
+  await letPass(page, 100)
+  expect(errors).toEqual([])
+})
+
 test('an order tells how far it has come, what was paid and where it goes, once it could be loaded', async ({
   page,
   phone,

@@ -16,6 +16,7 @@ import { moderateScale } from '@/Helper/scale'
 import { useIsStillOnTop } from '@/Navigation/useIsOnTop'
 import { font } from '@/Resource/font'
 import { CardOutlines } from './CardOutlines'
+import { ListRow } from './ListRow'
 import type { ListMotion } from './listMotion'
 import { PullToRefresh } from './PullToRefresh'
 import { noteScroll } from './stillness'
@@ -173,6 +174,7 @@ export const EndlessList = <Row,>({
         {...list}
         ref={listRef}
         data={rows}
+        CellRendererComponent={ListRow}
         ListHeaderComponent={Header}
         ListEmptyComponent={inPlaceOfRows && <View style={styles.empty}>{inPlaceOfRows}</View>}
         ListFooterComponent={
