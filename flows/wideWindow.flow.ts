@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { button, modalOf, press, tab } from './finding'
+import { button, modalOf, press, scrollTo, tab } from './finding'
 import { expect, expectToStandOn, test } from './member'
 
 // An ordinary browser with a mouse. The app stands in a column in its middle.
@@ -18,6 +18,15 @@ const pull = async (page: Page, thing: Locator, sideways: number, down = 0) => {
   await page.mouse.down()
   await page.mouse.move(x + width / 2 + sideways, y + height / 2 + down, { steps: 4 })
   await page.mouse.up()
+}
+
+/** A key moves the page on, away from its start. The page may still grow. */
+const readOn = async (page: Page, key: string, start: Locator) => {
+  await expect(start).toBeInViewport()
+  await expect(async () => {
+    await page.keyboard.press(key)
+    await expect(start).not.toBeInViewport({ timeout: 200 })
+  }).toPass({ intervals: [0] })
 }
 
 test('rows follow the mouse and open nothing by that, and a hand that trembles still presses', async ({
@@ -107,6 +116,43 @@ test('beside the column the wheel moves what is in sight, and a press closes wha
   await expectToStandOn(page, 'VoteDetailScreen')
 })
 
+test('keys move what is in sight, whatever was pressed last, and press a tab that has the focus', async ({
+  page,
+  phone,
+}) => {
+  await phone.open({ as: 'member' })
+  await readOn(page, 'Space', page.getByText('내 일주일 누적 크레딧'))
+
+  await tab(page, '커뮤니티').press('Space')
+  const card = button(page, /^길에서 만난 고양이/)
+  await card.click()
+  const title = page.getByRole('heading', { name: /^길에서 만난 고양이/ })
+  await readOn(page, 'PageDown', title)
+  await page.keyboard.press('Escape')
+  await expect(card).toBeInViewport()
+
+  await tab(page, '스토어').click()
+  const product = page.frameLocator('iframe').getByRole('link').first()
+  await readOn(page, 'End', product)
+  // Now the keys are the frame's, until nobody sees it any more.
+  await product.click()
+  await phone.follow({ voteId: 'vote-name-cat' })
+  await readOn(page, 'PageDown', title)
+})
+
+test('a wheel follows the mouse, and settles once it is let go', async ({ page, phone }) => {
+  await phone.open({ as: 'member' })
+  await expect(tab(page, '홈')).toBeVisible()
+  await phone.follow({ inAppLink: 'SLEEP' })
+  await press(page, /^목표 시간 변경하기/)
+  await press(page, '시간 변경하기')
+  const hour = page.getByRole('spinbutton', { name: '시', exact: true })
+  await expect(hour).toHaveAttribute('aria-valuetext', '7')
+  await pull(page, hour, 0, -88)
+  await expect(hour).toHaveAttribute('aria-valuetext', '9')
+  expect(await page.evaluate(() => String(getSelection()))).toBe('')
+})
+
 test('what is drawn by the width of the screen keeps to the column', async ({ page, phone }) => {
   await phone.open({ as: 'member' })
   await expect(tab(page, '홈')).toBeVisible()
@@ -131,8 +177,34 @@ test('what is drawn by the width of the screen keeps to the column', async ({ pa
   await expectWhole(modalOf(page).getByRole('button', { name: '배너' }))
 })
 
+test('cards, banners and pictures fit a window that was narrowed', async ({ page, phone }) => {
+  await phone.open({ as: 'member' })
+  const card = button(page, /^참여하고/).first()
+  await expectWhole(card)
+  await page.setViewportSize({ width: 300, height: 1000 })
+  await expectWhole(card)
+
+  await tab(page, '커뮤니티').click()
+  const banner = button(page, '배너').first()
+  await scrollTo(page, banner)
+  await banner.scrollIntoViewIfNeeded()
+  await expectWhole(banner)
+
+  await phone.follow({ voteId: 'vote-trip-photos' })
+  await press(page, '사진 1')
+  await expectWhole(modalOf(page).getByRole('img').first())
+})
+
 test.describe('in a low window', () => {
   test.use({ viewport: { width: 1280, height: 500 } })
+
+  test('the terms, a page within a page, are read on by key', async ({ page, phone }) => {
+    await phone.open()
+    await expect(tab(page, '홈')).toBeVisible()
+    await phone.follow({ screen: 'ServiceTermsScreen' })
+    const start = page.frameLocator('iframe').frameLocator('iframe').getByText('제1조 목적')
+    await readOn(page, 'PageDown', start)
+  })
 
   test('the card of an event is there as a whole, with its ways past it', async ({
     page,

@@ -1,6 +1,13 @@
-import { Dimensions } from 'react-native'
+import { Dimensions, useWindowDimensions } from 'react-native'
 
-const { width, height } = Dimensions.get('window')
+/** The app's window as it is now. */
+export const getWindowSize = () => {
+  const { width, height } = Dimensions.get('window')
+  return { width, height }
+}
+
+/** The window's width, also after the phone was folded. */
+export const useWindowWidth = () => useWindowDimensions().width
 
 /** The app's window when it started. */
-export const windowSize = { width, height }
+export const windowSize = getWindowSize()

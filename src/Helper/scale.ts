@@ -4,7 +4,6 @@ import { windowSize } from '@/Device/windowSize'
 const DESIGN_WIDTH = 375
 
 export const deviceWidth = windowSize.width
-export const deviceHeight = windowSize.height
 
 /** A design length on this device: it follows half of what the window differs from the design. */
 export const moderateScale = (length: number) => length + (length * (deviceWidth / DESIGN_WIDTH - 1)) / 2

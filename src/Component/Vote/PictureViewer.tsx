@@ -5,7 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TapGuard } from '@/Component/Modal/Overlay'
 import { CloseSymbol } from '@/Component/Symbol'
 import { themeColors } from '@/Component/Theme/theme'
-import { deviceHeight, deviceWidth, moderateScale } from '@/Helper/scale'
+import { getWindowSize } from '@/Device/windowSize'
+import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 
 export interface ViewerPage {
@@ -25,6 +26,7 @@ interface Props {
 /** Pictures over the whole screen, one at a time. */
 export const PictureViewer = ({ pages, firstPage, onClose }: Props) => {
   const { top } = useSafeAreaInsets()
+  const [{ width, height }] = useState(getWindowSize)
   const list = useRef<ScrollView>(null)
   const isOpen = useRef(false)
 
@@ -32,7 +34,7 @@ export const PictureViewer = ({ pages, firstPage, onClose }: Props) => {
   const open = () => {
     if (isOpen.current) return
     isOpen.current = true
-    list.current?.scrollTo({ x: firstPage * deviceWidth, animated: false })
+    list.current?.scrollTo({ x: firstPage * width, animated: false })
     // So a browser's arrow keys turn the pages. Taken earlier, the focus wouldn't find its way back.
     list.current?.getNativeScrollRef()?.focus()
   }
@@ -46,12 +48,12 @@ export const PictureViewer = ({ pages, firstPage, onClose }: Props) => {
         showsHorizontalScrollIndicator={false}
         tabIndex={-1}
         onLayout={open}
-        style={styles.list}
+        style={[styles.list, { width }]}
         contentContainerStyle={styles.pages}
       >
         {pages.map(page => (
-          <TapGuard key={page.counter} style={styles.page}>
-            <WholePicture uri={page.imageUrl} />
+          <TapGuard key={page.counter} style={[styles.page, { width }]}>
+            <WholePicture uri={page.imageUrl} widest={width} highest={height * 0.65} />
             {page.caption !== undefined && <Text style={styles.caption}>{page.caption}</Text>}
             <Text style={styles.counter}>{page.counter}</Text>
           </TapGuard>
@@ -71,9 +73,9 @@ export const PictureViewer = ({ pages, firstPage, onClose }: Props) => {
 }
 
 /** As large as the page allows, without cutting anything off. */
-const WholePicture = ({ uri }: { uri: string }) => {
+const WholePicture = ({ uri, widest, highest }: { uri: string; widest: number; highest: number }) => {
   const [aspectRatio = 1, setAspectRatio] = useState<number>()
-  const shownWidth = Math.min(deviceWidth, deviceHeight * 0.65 * aspectRatio)
+  const shownWidth = Math.min(widest, highest * aspectRatio)
   return (
     <Image
       source={{ uri }}
@@ -85,9 +87,9 @@ const WholePicture = ({ uri }: { uri: string }) => {
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, width: deviceWidth, outlineStyle: 'solid', outlineWidth: 0 },
+  list: { flexGrow: 0, outlineStyle: 'solid', outlineWidth: 0 },
   pages: { alignItems: 'center' },
-  page: { alignItems: 'center', width: deviceWidth },
+  page: { alignItems: 'center' },
   picture: { marginBottom: 24 },
   caption: {
     maxWidth: '70%',

@@ -3,24 +3,25 @@ import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { nativeDriver } from '@/Component/Motion/nativeDriver'
 import { useReduceMotion } from '@/Component/Motion/useReduceMotion'
 import { themeColors } from '@/Component/Theme/theme'
-import { deviceWidth } from '@/Helper/scale'
+import { useWindowWidth } from '@/Device/windowSize'
 import { allGuideSteps, useGuideState } from './guideStore'
 
 /** How much of the tour is behind the member; the first and the last page don't count. */
 export const GuideProgressBar = () => {
   const step = useGuideState(state => state.step)
   const isStill = useReduceMotion()
-  const [shift] = useState(() => new Animated.Value(-deviceWidth))
+  const width = useWindowWidth()
+  const [shift] = useState(() => new Animated.Value(-width))
   const share = allGuideSteps.indexOf(step) / (allGuideSteps.length - 2)
 
   useEffect(() => {
     Animated.timing(shift, {
-      toValue: Math.floor((share - 1) * deviceWidth),
+      toValue: Math.floor((share - 1) * width),
       duration: isStill ? 0 : 500,
       easing: Easing.bezier(0.93, 0.02, 0.41, 0.82),
       useNativeDriver: nativeDriver,
     }).start()
-  }, [shift, share, isStill])
+  }, [shift, share, width, isStill])
 
   if (step === 'FIRST' || step === 'LAST') return null
   return (

@@ -37,7 +37,7 @@ export const Header = ({ comeFromOnboarding }: { comeFromOnboarding: boolean }) 
 
 const styles = StyleSheet.create({
   section: { alignItems: 'center', gap: moderateScale(28) },
-  logo: { width: deviceWidth * 0.6 },
+  logo: { width: deviceWidth * 0.6, maxWidth: '100%' },
   lines: { alignItems: 'center' },
   headline: {
     ...font.bold,

@@ -37,6 +37,7 @@ export const LandingVoteFeed = ({ logNames, ...list }: Props) => {
               navigation={navigation}
               aspectRatio={3}
               firebaseLogEventName={VOTE_LOGS.landing.click_ad_banner}
+              style={styles.wide}
             />
           </View>
         ) : (
@@ -54,4 +55,5 @@ export const LandingVoteFeed = ({ logNames, ...list }: Props) => {
 
 const styles = StyleSheet.create({
   banner: { paddingVertical: moderateScale(12), paddingHorizontal: moderateScale(16) },
+  wide: { width: '100%' },
 })

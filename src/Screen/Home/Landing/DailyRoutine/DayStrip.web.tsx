@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet } from 'react-native'
-import { deviceWidth } from '@/Helper/scale'
 import { useLater } from '../Later'
 import { type DayStripProps, stripStyle } from './stripParts'
 
@@ -7,7 +6,7 @@ import { type DayStripProps, stripStyle } from './stripParts'
  * Days in one row, which opens at its right end and leads into the past. What overflows to the left begins there by itself:
  * scrolling it there would lay out the whole page in the middle of the first drawing. The days out of sight come later.
  */
-export const DayStrip = ({ days, dayWidth }: DayStripProps) => {
+export const DayStrip = ({ days, dayWidth, width }: DayStripProps) => {
   const hasAll = useLater()
   return (
     <ScrollView
@@ -16,7 +15,7 @@ export const DayStrip = ({ days, dayWidth }: DayStripProps) => {
       style={styles.toTheLeft}
       contentContainerStyle={stripStyle}
     >
-      {hasAll ? days : days.slice(-Math.ceil(deviceWidth / dayWidth) - 1)}
+      {hasAll ? days : days.slice(-Math.ceil(width / dayWidth) - 1)}
     </ScrollView>
   )
 }

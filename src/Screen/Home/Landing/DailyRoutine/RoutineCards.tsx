@@ -4,7 +4,8 @@ import { RadiusButtonV3 } from '@/Component/Button'
 import { CreditSymbol } from '@/Component/Symbol'
 import { H1 } from '@/Component/Theme/PlainText'
 import { themeColors } from '@/Component/Theme/theme'
-import { deviceWidth, moderateScale } from '@/Helper/scale'
+import { useWindowWidth } from '@/Device/windowSize'
+import { moderateScale } from '@/Helper/scale'
 import { getUnifiedDateNumber } from '@/Helper/serviceDay'
 import type { DailyContentType } from '@/Model/operation'
 import { type AppNavigation, useAppNavigation } from '@/Navigation/navigation'
@@ -156,33 +157,35 @@ const Card = ({
   buttonText,
   ButtonText,
   onPress,
-}: CardProps) => (
-  <View style={[styles.card, participated && styles.done]}>
-    <View>
-      <H1
-        props={{ numberOfLines: 2 }}
-        style={[styles.title, participated && !keepTextStyle && styles.doneTitle]}
-      >
-        {title}
-      </H1>
-      {Content}
+}: CardProps) => {
+  const width = Math.floor(useWindowWidth() * 0.75)
+  return (
+    <View style={[styles.card, participated && styles.done, { width }]}>
+      <View>
+        <H1
+          props={{ numberOfLines: 2 }}
+          style={[styles.title, participated && !keepTextStyle && styles.doneTitle]}
+        >
+          {title}
+        </H1>
+        {Content}
+      </View>
+      <RadiusButtonV3
+        TextComponent={ButtonText ?? buttonText}
+        color="PURPLE"
+        variant={participated ? 'INVERTED' : 'SOLID'}
+        onPress={onPress}
+        style={styles.button}
+      />
     </View>
-    <RadiusButtonV3
-      TextComponent={ButtonText ?? buttonText}
-      color="PURPLE"
-      variant={participated ? 'INVERTED' : 'SOLID'}
-      onPress={onPress}
-      style={styles.button}
-    />
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   row: { gap: 12, marginTop: 20, paddingHorizontal: 12 },
   card: {
     justifyContent: 'space-between',
     gap: 20,
-    width: Math.floor(deviceWidth * 0.75),
     padding: 20,
     borderWidth: 1,
     borderColor: '#F3F6FB',

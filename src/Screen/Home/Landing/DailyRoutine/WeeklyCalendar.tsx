@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { H4 } from '@/Component/Theme/PlainText'
-import { deviceWidth } from '@/Helper/scale'
+import { useWindowWidth } from '@/Device/windowSize'
 import { getUnifiedDateString } from '@/Helper/serviceDay'
 import { useDailyContentState } from '@/Store/dailyContentState'
 import { useCreditHistoryStore } from '@/Store/Member/creditHistoryStore'
@@ -12,7 +12,6 @@ import { getDailyRoutineCalendarDayInfos } from './routineDayInfos'
 
 const DAYS = 30
 const COMING_DAYS = 3
-const ITEM_WIDTH = Math.floor((deviceWidth / 22) * 3)
 
 /** The days around today, and the way into the past. */
 export const WeeklyCalendar = ({ dayLeftToNext7Day }: { dayLeftToNext7Day: number }) => {
@@ -20,6 +19,8 @@ export const WeeklyCalendar = ({ dayLeftToNext7Day }: { dayLeftToNext7Day: numbe
   const dailyAccomplishments = useOperationStore(state => state.dailyAccomplishments)
   const { remainedContents } = useDailyContentState()
   const today = getUnifiedDateString()
+  const width = useWindowWidth()
+  const dayWidth = Math.floor((width / 22) * 3)
   const { dayInfos } = getDailyRoutineCalendarDayInfos({
     dateStrings: Array.from({ length: DAYS }, (_, place) => addDays(today, COMING_DAYS - place)),
     todayDateString: today,
@@ -29,9 +30,10 @@ export const WeeklyCalendar = ({ dayLeftToNext7Day }: { dayLeftToNext7Day: numbe
   })
   return (
     <DayStrip
-      dayWidth={ITEM_WIDTH}
+      dayWidth={dayWidth}
+      width={width}
       days={dayInfos.toReversed().map(dayInfo => (
-        <View key={dayInfo.dateString} style={styles.item}>
+        <View key={dayInfo.dateString} style={[styles.item, { width: dayWidth }]}>
           <H4 style={styles.weekday}>{getWeekdayText(dayInfo.dateString)}</H4>
           <DailyRoutineCalendarDay dayInfo={dayInfo} remainedContents={remainedContents} inverted />
         </View>
@@ -41,6 +43,6 @@ export const WeeklyCalendar = ({ dayLeftToNext7Day }: { dayLeftToNext7Day: numbe
 }
 
 const styles = StyleSheet.create({
-  item: { gap: 6, width: ITEM_WIDTH },
+  item: { gap: 6 },
   weekday: { textAlign: 'center', color: '#727582' },
 })

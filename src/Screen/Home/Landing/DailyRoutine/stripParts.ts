@@ -4,6 +4,8 @@ export interface DayStripProps {
   /** Each with a key, the oldest first. */
   days: ReactElement[]
   dayWidth: number
+  /** How much of the row is in sight. */
+  width: number
 }
 
 /** Room at both ends. */

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native'
 import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
-import { deviceWidth, moderateScale } from '@/Helper/scale'
+import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
 import { TarotPicture } from './pictures'
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    width: deviceWidth * 0.72,
+    width: '72%',
     gap: moderateScale(8),
     padding: moderateScale(8),
     borderRadius: 100,

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BannerCarouselPage } from '@/Component/Banner'
-import { deviceWidth, moderateScale } from '@/Helper/scale'
+import { moderateScale } from '@/Helper/scale'
 import { PROJECT_LOGS } from '@/Model/logs/project'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useOperationStore } from '@/Store/operationStore'
@@ -27,13 +27,16 @@ export const ResearchParticipateModalAdBanner = () => {
       <BannerCarouselPage
         banner={banner}
         navigation={navigation}
-        width={deviceWidth * 0.8}
         aspectRatio={4}
         additionalAction={leave}
         firebaseLogEventName={PROJECT_LOGS.participate.click_ad_banner}
+        style={styles.banner}
       />
     </View>
   )
 }
 
-const styles = StyleSheet.create({ place: { marginTop: moderateScale(12) } })
+const styles = StyleSheet.create({
+  place: { width: '80%', marginTop: moderateScale(12) },
+  banner: { width: '100%' },
+})

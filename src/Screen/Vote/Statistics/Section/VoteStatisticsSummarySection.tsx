@@ -2,22 +2,23 @@ import { StyleSheet, View } from 'react-native'
 import { SectionContainer } from '@/Component/Container'
 import { H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
-import { deviceWidth, moderateScale } from '@/Helper/scale'
+import { useWindowWidth } from '@/Device/windowSize'
+import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { type CountTable, summariseGroups } from '../countParticipations'
 import { Donut } from './Donut'
 
 const { grey, purple } = themeColors()
-const SIZE = Math.floor(deviceWidth * 0.4)
 const colors = [purple.main, purple.light, purple.pastel, purple.inactive]
 
 export const VoteStatisticsSummarySection = ({ result }: { result: CountTable }) => {
+  const size = Math.floor(useWindowWidth() * 0.4)
   const { total, groups } = summariseGroups(result)
   return (
     <SectionContainer style={styles.section}>
       <View>
         <Donut
-          size={SIZE}
+          size={size}
           slices={groups.map(({ count }, place) => ({ value: count, color: colors[place] }))}
           emptyColor={grey.inactive}
         />
