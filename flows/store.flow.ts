@@ -55,12 +55,13 @@ test('a member buys in the store, pays once though the answer was lost, and the 
   await store.getByRole('link', { name: '구매하기' }).click()
   await expect(store.getByText(toCredits(price), { exact: true })).toBeVisible()
 
-  await network.loseAnswer('POST commerce/orders')
+  await network.cut('POST commerce/orders')
   const pay = store.getByRole('button', { name: '크레딧으로 결제하기' })
   await expect(pay).toBeVisible()
   await expect(store.getByRole('link', { name: '다른 상품 보기' })).toBeVisible()
   await pay.dblclick()
   await expect(store.getByText('인터넷 연결을 확인하고 다시 시도해 주세요.')).toBeVisible()
+  await network.loseAnswer('POST commerce/orders')
   await pay.click()
   await expect(store.getByText(`남은 크레딧은 ${toCredits(before - price)}이에요.`)).toBeVisible()
   expect(member.user.credit).toBe(before - price)
@@ -133,6 +134,11 @@ test('who lacks credits for an order collects some, and can buy when the browser
   await expectToStandOn(page, 'StoreLandingScreen')
   await expect(store.getByText(toCredits(1000))).toBeVisible()
   await expect(store.getByRole('button', { name: '크레딧으로 결제하기' })).toBeEnabled()
+
+  // An iPhone keeps the whole page for that, and tells it no more than this.
+  member.user.credit = 2000
+  await store.locator('body').evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow')))
+  await expect(store.getByText(toCredits(2000))).toBeVisible()
 })
 
 test('in a tab of its own a product leads to the app for the login', async ({ page }) => {

@@ -67,7 +67,8 @@ const member = html`<script>
     token = data.slice(4)
     refresh()
   })
-  addEventListener('load', () => tell('JWT'))
+  // On the way back an iPhone shows the page as it was left, and loads nothing.
+  addEventListener('pageshow', () => tell('JWT'))
   /** In a tab of its own no app is around the page: there the way leads to it. */
   const askApp = text => (window.ReactNativeWebView || window !== top ? tell(text) : location.assign('/'))
   const openInApp = screen => askApp('destination:' + JSON.stringify({ screen }))
@@ -109,10 +110,8 @@ const orderScript = (product: Product) => html`<script>
     }
   })()
   const place = 'order/' + productId
-  // Who left while an order was on its way comes back to the same one.
-  const earlierNo = memory[place]
-  // The platform takes an order of this number once, however often it is sent.
-  const orderNo = earlierNo ?? makeNumber()
+  // Who left while an order was on its way comes back to the same one. The platform takes it once, however often it is sent.
+  const orderNo = memory[place] ?? makeNumber()
   const finish = () => {
     delete memory[place]
     location.replace(${inScript(`${store}/order/payments/succeed`)})
@@ -127,9 +126,10 @@ const orderScript = (product: Product) => html`<script>
     form.hidden = !wallet?.isCertified
     button.disabled = !wallet || isShort
     find('#more').hidden = !isShort
-    if (!wallet || !earlierNo) return
+    // An order whose answer was lost may have been taken.
+    if (!wallet || !memory[place]) return
     const { orders = [] } = await api('/commerce/orders/paid', { token }).catch(() => ({}))
-    if (orders.some(order => order.orderNo === earlierNo)) finish()
+    if (orders.some(order => order.orderNo === orderNo)) finish()
   }
   form.addEventListener('submit', async event => {
     event.preventDefault()
