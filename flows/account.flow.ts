@@ -177,6 +177,16 @@ test('from the login to the sign-up: a dead connection costs nothing, a refused 
   await expectToStandOn(page, 'VoteDetailScreen')
 })
 
+test('who can’t reach the certification gets back to the app', async ({ page, phone, network }) => {
+  await phone.open({ as: 'newcomer' })
+  await phone.follow({ screen: 'MypageSettingScreen' })
+  await network.cut('GET certification')
+  await press(page, '본인 인증')
+  await expect.poll(() => page.frames().at(-1)?.url()).toContain('chrome-error')
+  await phone.pressBack()
+  await expect(button(page, '본인 인증')).toBeVisible()
+})
+
 test('a member with a Kakao account logs in and begins on fresh tabs', async ({ page }) => {
   await openLogin(page)
   await press(page, '카카오로 로그인')

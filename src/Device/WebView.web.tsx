@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { takeStepsAlong, undoUnseenSteps } from './browserBack'
 import type { WebViewProps } from './contract'
 import { hearBackKey } from './hearBackKey'
+import { ownPage, type Page } from './ownPage'
 import { documentAnnouncement } from './standIns'
 import { isWebAddress } from './webAddress'
-
-type Page = Window & typeof globalThis & { ReactNativeWebView?: { postMessage(text: string): void } }
 
 const isForeign = (address?: string) =>
   address !== undefined && new URL(address, window.location.href).origin !== window.location.origin
@@ -14,16 +13,6 @@ const isForeign = (address?: string) =>
 /** Everything but leading the app's own page away. */
 const foreignRights =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads'
-
-/** The frame's page when it is of the app's own origin: the browser hides every other one. */
-const ownPage = (frame: HTMLIFrameElement | null): Page | null => {
-  const page = frame?.contentWindow as Page | null | undefined
-  try {
-    return page?.document && page.location.href !== 'about:blank' ? page : null
-  } catch {
-    return null
-  }
-}
 
 const statusOf = (page: Page) => {
   const [load] = page.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]

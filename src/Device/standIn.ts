@@ -3,6 +3,7 @@
 import { takeStepsAlong } from './browserBack'
 import type { Unsubscribe } from './contract'
 import { hearBackKey } from './hearBackKey'
+import { ownPage } from './ownPage'
 import { openPhoneWindow } from './phoneWindow'
 import { type StandInMessage, type StandInParty, standInPages } from './standIns'
 
@@ -27,7 +28,7 @@ export const onStandInAnswer = <Party extends StandInParty>(
   return () => {
     window.removeEventListener('message', hear)
     frame.removeEventListener('document', enter)
-    takeStepsAlong(frame.contentWindow?.navigation?.currentEntry?.index ?? 0)
+    takeStepsAlong(ownPage(frame)?.navigation?.currentEntry?.index ?? 0)
   }
 }
 
