@@ -83,6 +83,11 @@ test('every press on a tab is logged, a view only when the tab changes, and the 
 })
 
 test('by keyboard the way back ends where it began, or beside what is gone', async ({ page, platform }) => {
+  const hotVote = page.getByRole('link', { name: /^#/ }).first()
+  await hotVote.press('Enter')
+  await page.getByRole('button', { name: '이전 화면' }).press('Enter')
+  await expect(hotVote).toBeFocused()
+
   await page.getByRole('tab', { name: '커뮤니티' }).click()
   const cat = page.getByRole('button', { name: /^길에서 만난 고양이/ })
   const goThereAndBack = async (wayBack: string) => {

@@ -27,13 +27,18 @@ onOutsideEvent('keyboard', ({ height }) => becomes(height))
 
 const controls = ['checkbox', 'radio', 'switch', 'tab', 'menuitem']
 
-// The space bar presses buttons by itself, and everywhere else it would scroll the page.
-document.addEventListener('keydown', event => {
+/** The space bar presses buttons by itself, and everywhere else it would scroll the page. Enter opens only a browser's own links. */
+const presses = (key: string, role: string | null) =>
+  key === ' ' ? controls.includes(role ?? '') : key === 'Enter' && role === 'link'
+
+const pressByKey = (event: KeyboardEvent) => {
   const control = event.target as HTMLElement
-  if (event.key !== ' ' || !controls.includes(control.role ?? '')) return
+  if (!presses(event.key, control.role)) return
   event.preventDefault()
   if (!event.repeat) control.click()
-})
+}
+// What can be pressed keeps Enter to itself.
+document.addEventListener('keydown', pressByKey, true)
 
 export const keyboard: KeyboardEvents = {
   onShow: listener => {
