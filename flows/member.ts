@@ -1,7 +1,8 @@
 /** Every flow has a platform of its own, which also serves the exported app. */
+import type { HttpBindings } from '@hono/node-server'
 import { test as base, expect, type Page } from '@playwright/test'
 import { listen } from '../server/http/listen'
-import { createPlatform } from '../server/platform'
+import { createPlatform, type Platform } from '../server/platform'
 import type { World } from '../server/world'
 import { createClock } from './clock'
 import { createNetwork } from './network'
@@ -10,11 +11,31 @@ import { createPhone } from './phone'
 interface Fixtures {
   beginsAt: string
   clock: ReturnType<typeof createClock>
-  platform: { url: string; world: World }
+  platform: { url: string; world: World; breakOff: ReturnType<typeof createBreak> }
   phone: ReturnType<typeof createPhone>
   network: ReturnType<typeof createNetwork>
   /** Presses a button of the page `/operator`: `operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'votes' })`. */
   operate: (action: string, data?: object) => Promise<void>
+}
+
+/**
+ * The platform does the next such call, but its connection breaks before the answer, and the browser sends the call again
+ * by itself: `platform.breakOff('POST /users/coupon')`. What `network` cuts, no browser sends again.
+ */
+const createBreak = ({ app }: Platform) => {
+  const { fetch } = app
+  let next = ''
+  app.fetch = async (request, env, ...more) => {
+    const answer = await fetch(request, env, ...more)
+    if (`${request.method} ${new URL(request.url).pathname}` === next) {
+      next = ''
+      ;(env as HttpBindings).outgoing.socket?.resetAndDestroy()
+    }
+    return answer
+  }
+  return (call: string) => {
+    next = call
+  }
 }
 
 export const test = base.extend<Fixtures>({
@@ -22,8 +43,9 @@ export const test = base.extend<Fixtures>({
   clock: ({ beginsAt }, use) => use(createClock(beginsAt)),
   platform: async ({ clock }, use) => {
     const platform = createPlatform({ now: clock.now })
+    const breakOff = createBreak(platform)
     const { url, stop } = await listen(platform, { pages: process.env.FLOW_PAGES ?? 'dist' })
-    await use({ url, world: platform.world })
+    await use({ url, world: platform.world, breakOff })
     await stop()
   },
   baseURL: ({ platform }, use) => use(platform.url),

@@ -3,6 +3,13 @@ import { expect, letPass, test } from './member'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
 
+const prepareGift = async (page: Page) => {
+  await page.getByLabel('받는 분의 톨바네 닉네임').fill('새벽')
+  await page.getByRole('radio', { name: '새벽두시' }).click()
+  await press(page, '다음')
+  await page.getByLabel('보낼 크레딧').fill('50')
+}
+
 /** Up to the last question, whose yes can't be taken back. */
 const questions = [
   {
@@ -35,12 +42,7 @@ const questions = [
   {
     title: 'a gift on a page of its own',
     as: 'member',
-    ask: async (page: Page) => {
-      await page.getByLabel('받는 분의 톨바네 닉네임').fill('새벽')
-      await page.getByRole('radio', { name: '새벽두시' }).click()
-      await press(page, '다음')
-      await page.getByLabel('보낼 크레딧').fill('50')
-    },
+    ask: prepareGift,
     screen: 'PartnerCreditSendScreen',
     yes: '크레딧 보내기',
     call: 'POST users/send-credit',
@@ -70,3 +72,17 @@ for (const { title, as, screen, ask, yes, call, question } of questions) {
     await expect(page.getByText(question)).toBeHidden()
   })
 }
+
+test('a gift whose connection breaks before the answer is paid once', async ({ page, phone, platform }) => {
+  const giver = await phone.open({ as: 'member' })
+  const before = giver?.user.credit ?? 0
+  await expect(page.getByRole('tab', { name: '홈' })).toBeVisible()
+  await phone.follow({ screen: 'PartnerCreditSendScreen' })
+  await prepareGift(page)
+  // The browser sends again only what breaks on a connection that has just served.
+  await letPass(page, 0)
+  platform.breakOff('POST /users/send-credit')
+  await press(page, '크레딧 보내기')
+  await expect(page.getByText('50 ⓒ 보내기 완료')).toBeVisible()
+  expect(giver?.user.credit).toBe(before - 50)
+})

@@ -1,4 +1,5 @@
 /** Runs the app's bundle as a phone does: with React Native's own renderer and every library's own code, without a phone. */
+import { randomUUID } from 'node:crypto'
 import vm from 'node:vm'
 import type { PhoneOS } from '@/Device/contract'
 import type { Platform } from '../server/platform'
@@ -66,6 +67,7 @@ export const startPhone = ({ os, code, platform }: { os: PhoneOS; code: string; 
       SharedObject: ExpoObject,
       SharedRef: ExpoObject,
       modules,
+      uuidv4: randomUUID,
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     },
   })

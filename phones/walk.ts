@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process'
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterEach, beforeAll, expect, test } from 'vitest'
+import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { PhoneOS } from '@/Device/contract'
 import { tabRoutes } from '@/Navigation/routes'
 import { createPlatform } from '../server/platform'
@@ -33,6 +33,7 @@ const build = (os: PhoneOS) => {
 
 export const walk = (os: PhoneOS) => {
   const platform = createPlatform({ now: () => new Date() })
+  const request = vi.spyOn(platform.app, 'request')
   let phone: ReturnType<typeof startPhone>
 
   beforeAll(() => {
@@ -82,5 +83,13 @@ export const walk = (os: PhoneOS) => {
     expect(messages.map(({ given }) => JSON.stringify(given))).toEqual([
       expect.stringContaining('주말 아침, 나를 일으키는 음식은?'),
     ])
+  })
+
+  test('each call that does something bears a number of its own', () => {
+    const numbers = request.mock.calls
+      .filter(([, call]) => call?.method !== 'GET')
+      .map(([, call]) => new Headers(call?.headers).get('Idempotency-Key'))
+    expect(numbers.length).toBeGreaterThan(1)
+    expect(numbers).toEqual([...new Set(numbers)])
   })
 }

@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { callPlatform } from './http/caller'
 import { createPlatform } from './platform'
 import { hashPassword } from './rules/passwords'
+import { openSession } from './rules/session'
 
 test('a platform with its sample life is ready before five passwords are hashed', async () => {
   /** Of the quickest run: the machine may be busy with something else. */
@@ -146,4 +147,56 @@ test('the next calls fail as the operator wants, then all is well again', async 
     statuses.push((await call(`GET /${path}`)).status)
   }
   expect(statuses).toEqual([500, 200, 500, 200])
+})
+
+/** A member gives 50 credits, and each of the calls bears the same number. */
+const prepareGift = () => {
+  const platform = callPlatform()
+  const giver = platform.member('member')
+  const before = giver.user.credit
+  const openAnother = () => openSession(platform.world, giver)
+  const token = openAnother()
+  const body = { recieverId: 'neighbour-1', amount: 50 }
+  return {
+    ...platform,
+    openAnother,
+    token,
+    give: (session = token) =>
+      platform.call('POST /users/send-credit', { token: session, number: 'a', body }),
+    given: () => before - giver.user.credit,
+  }
+}
+
+test('what is sent again because a connection broke is done once, and answered like the first', async () => {
+  const { app, call, openAnother, token, give, given } = prepareGift()
+  const broken = {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${token}`, 'Content-Length': '9', 'Idempotency-Key': 'a' },
+    body: new ReadableStream({ pull: body => body.error(new Error('The connection broke')) }),
+    duplex: 'half',
+  }
+  await app.request('/users/send-credit', broken)
+  await Promise.all([give(), give()])
+  expect(given()).toBe(50)
+  await give(openAnother())
+  expect(given()).toBe(100)
+
+  const body = { email: 'member@tolvane.example', password: 'tolvane1234' }
+  const logIn = () => call('POST /v1/auth/login', { number: 'a', body })
+  const [first, second] = await Promise.all([logIn(), logIn()])
+  expect(first.reply.jwt).toBeTruthy()
+  expect(second).toEqual(first)
+})
+
+test('a call is remembered for as long as the app may wait for its answer', async () => {
+  const timers = vi.useFakeTimers({ toFake: ['setTimeout'] })
+  onTestFinished(() => void vi.useRealTimers())
+  const { give, given } = prepareGift()
+  await give()
+  timers.advanceTimersByTime(180_000 - 1)
+  await give()
+  expect(given()).toBe(50)
+  timers.advanceTimersByTime(1)
+  await give()
+  expect(given()).toBe(100)
 })

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
 import { cors } from 'hono/cors'
+import { answerOnce } from './http/answerOnce'
 import { answerError } from './http/errorPage'
 import { sayWhereHereIs } from './http/here'
 import { refuse } from './http/refuse'
@@ -59,7 +60,7 @@ export const createPlatform = ({ now }: { now: () => Date }) => {
     app.route('/', routes(world))
   }
 
-  app.use(makeTrouble(world))
+  app.use(makeTrouble(world), answerOnce())
   const resources = [
     startRoutes,
     authRoutes,

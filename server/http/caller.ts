@@ -5,6 +5,8 @@ interface Call {
   /** The name in front of a sample member's e-mail address; left out for a visitor. */
   as?: string
   token?: string
+  /** What the call has in common with those that a browser or a phone sends again. */
+  number?: string
   body?: unknown
 }
 
@@ -18,7 +20,7 @@ export const callPlatform = (now = () => new Date()) => {
     return found
   }
 
-  const call = async (request: string, { as, token, body }: Call = {}) => {
+  const call = async (request: string, { as, token, number, body }: Call = {}) => {
     const [method, path] = request.split(' ')
     const session = token ?? (as && openSession(world, member(as)))
     const response = await app.request(path, {
@@ -26,6 +28,7 @@ export const callPlatform = (now = () => new Date()) => {
       headers: {
         'Content-Type': 'application/json',
         ...(session && { Authorization: `Bearer ${session}` }),
+        ...(number && { 'Idempotency-Key': number }),
       },
       body: body === undefined ? undefined : JSON.stringify(body),
     })

@@ -1,3 +1,4 @@
+import { makeCallNumber } from '@/Device/callNumber'
 import { API_ENDPOINT } from '@/Model/settings'
 
 let currentToken = () => ''
@@ -58,13 +59,17 @@ const send = async <Body>(
   settings: RequestSettings = {},
 ): Call<Body> => {
   const request = new XMLHttpRequest()
-  request.open(method, `${defaults.baseURL}/${address.replace(/^\//, '')}`)
+  const url = `${defaults.baseURL}/${address.replace(/^\//, '')}`
+  request.open(method, url)
   request.timeout = settings.timeout ?? defaults.timeout
   const isJson = content && !(content instanceof FormData)
   const token = currentToken()
+  // By it the platform knows a call that the browser or the phone sends again by itself.
+  const number = method !== 'GET' && makeCallNumber(url)
   const headers = {
     ...(isJson && { 'Content-Type': 'application/json' }),
     ...(token && bearer(token).headers),
+    ...(number && { 'Idempotency-Key': number }),
     ...settings.headers,
   }
   for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
