@@ -5,7 +5,6 @@ const given = process.argv.slice(2)
 const reach = given.includes('--lan') ? [] : ['--localhost']
 
 const settings = {
-  TZ: 'Asia/Seoul',
   EXPO_NO_TELEMETRY: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
   EXPO_NO_DEPENDENCY_VALIDATION: '1',
