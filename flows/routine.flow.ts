@@ -115,9 +115,15 @@ test.describe('from Monday morning on', () => {
       sleepTime: 23 * 60,
     }
     await phone.open({ as: 'newcomer' })
-    await expectToStandOn(page, 'HomeLandingScreen')
-    await phone.follow({ inAppLink: 'FORTUNE' })
-    await page.getByRole('radio', { name: '말띠 (午)' }).click()
+    await openNextContent(page)
+    await press(page, '닫기')
+    await press(page, '30크레딧 바로 받기')
+    const card = page.getByRole('radio', { name: '말띠 (午)' })
+    await expect(card).toBeVisible()
+    // Here the fortune can be read: the member stays.
+    await press(page, '닫기')
+    await press(page, '30크레딧 바로 받기')
+    await card.click()
     await press(page, '확인')
     await press(page, '10 더 받기')
     await page.getByRole('radio', { name: '기쁨' }).click()

@@ -10,6 +10,7 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { useIsOnTop } from '@/Navigation/useIsOnTop'
 import { saveActionLog } from '@/Store/eventLogging'
 import { type DailyContentModalType, useDailyContentContext } from '../DailyContentScreenProvider'
+import { canRecord } from '../nextPage'
 import { pageButton } from '../pageParts'
 
 /** The screen's own modal. Each kind brings a window of its own. */
@@ -23,7 +24,8 @@ export const HomeDailyContentModal = () => {
 
 /** Leaving now gives up what the day still holds. */
 const HomeDailyContentBlockExitModal = () => {
-  const { remainCredit, setModalVisible } = useDailyContentContext()
+  const { page, minute, remainCredit, nextDailyContent, gotoNextDailyContent, setModalVisible } =
+    useDailyContentContext()
   const { goBack } = useAppNavigation()
   const { block_exit } = HOME_DAILYCONTENT_LOGS.modal
   // What was on its way when the member wanted to leave has been recorded: nothing is given up any more.
@@ -45,6 +47,7 @@ const HomeDailyContentBlockExitModal = () => {
           onPress={() => {
             saveActionLog(block_exit.return)
             setModalVisible(false)
+            if (nextDailyContent && !canRecord(page, minute)) gotoNextDailyContent()
           }}
           style={pageButton}
         />,

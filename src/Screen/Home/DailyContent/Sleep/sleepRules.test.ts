@@ -61,18 +61,20 @@ test('targets that lie apart on the clock but not in a service day are too close
 })
 
 test.each([
-  ['06:30', '06:24', 'WAKEUP SLEEP', false],
-  ['06:30', '06:25', 'WAKEUP SLEEP', true],
-  ['06:30', '06:59', 'WAKEUP', true],
-  ['06:30', '07:00', 'WAKEUP SLEEP', false],
+  ['06:30', '06:24', 'WAKEUP SLEEP', undefined],
+  ['06:30', '06:25', 'WAKEUP SLEEP', '내일 다시'],
+  ['06:30', '06:59', 'WAKEUP', '내일 다시'],
+  ['06:30', '07:00', 'WAKEUP SLEEP', undefined],
   // The running day still lacks its record.
-  ['06:30', '06:25', 'SLEEP', false],
-  ['00:02', '23:56', 'WAKEUP', false],
-  ['00:02', '23:57', 'WAKEUP', true],
-  ['08:00', '06:59', 'WAKEUP SLEEP', false],
+  ['06:30', '06:25', 'SLEEP', undefined],
+  ['00:02', '23:56', 'WAKEUP', undefined],
+  ['00:02', '23:57', 'WAKEUP', '내일 다시'],
+  ['06:59', '06:57', 'WAKEUP', '내일 다시'],
+  ['07:00', '06:57', 'WAKEUP', '오전 7시부터'],
+  ['08:00', '06:59', 'WAKEUP SLEEP', undefined],
 ])(
-  'who aims at %s and comes at %s, done: "%s", is told to come again tomorrow: %s',
-  (wakeup, time, done, waits) => {
+  'who aims at %s and comes at %s, done: "%s", is told when to record getting up: %s',
+  (wakeup, time, done, when) => {
     const { subtitle } = judgeRecording({
       wakeupTime: at(wakeup),
       sleepTime: at('20:00'),
@@ -81,6 +83,6 @@ test.each([
       participateTodaySleep: done.includes('SLEEP'),
       shortestTerm: 240,
     })
-    expect(subtitle === '기상 시간은 내일 다시 기록할 수 있어요').toBe(waits)
+    expect(subtitle.match(/기상 시간은 (.+) 기록할 수 있어요/)?.[1]).toBe(when)
   },
 )

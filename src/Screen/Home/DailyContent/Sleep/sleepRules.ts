@@ -1,4 +1,4 @@
-import { toServiceDayMinute } from '@/Helper/serviceDay'
+import { DAY_STARTS_AT, toServiceDayMinute } from '@/Helper/serviceDay'
 
 /** All times are minutes after midnight. */
 const HOUR = 60
@@ -55,7 +55,12 @@ export const judgeRecording = (day: RecordingDay) => {
     isTooShort: Math.abs(sleep - wakeup) < day.shortestTerm,
     isRightTime: Math.abs(left) <= RIGHT_TIME,
     ...getWords({ isDone: open.length === 0, left, isForBed: target === sleep }),
-    ...(isUpTooEarly && { subtitle: '기상 시간은 내일 다시 기록할 수 있어요' }),
+    ...(isUpTooEarly && {
+      subtitle:
+        day.wakeupTime < DAY_STARTS_AT * HOUR
+          ? '기상 시간은 내일 다시 기록할 수 있어요'
+          : '기상 시간은 오전 7시부터 기록할 수 있어요',
+    }),
   }
 }
 
