@@ -130,6 +130,12 @@ test('a form that is shut ends its project only a day after the author was told,
   expect(await report()).toEqual([2, true])
   startResearch(world, research)
   expect(await report()).toEqual([3, false])
+
+  // The author opened it in time, though nobody came, and it is shut anew.
+  pass(48 * HOUR)
+  expect(await report()).toEqual([4, false])
+  pass(47 * HOUR)
+  expect(await report()).toEqual([4, true])
 })
 
 test('on a computer a form that can’t be watched isn’t shown, so that nobody answers it in vain', async () => {

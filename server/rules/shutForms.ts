@@ -17,11 +17,12 @@ export const reportShutForm = (world: World, research: Research) => {
   }
   const time = world.now().getTime()
   const earlier = world.shutForms.get(researchId)
-  // Whoever has taken part since then found it open.
-  if (!earlier || earlier.lastParticipatedAt !== lastParticipatedAt) {
+  const sinceTold = earlier ? time - earlier.toldAt : 0
+  // Whoever has taken part since then found it open. After two days it may have been open, though nobody came.
+  if (!earlier || earlier.lastParticipatedAt !== lastParticipatedAt || sinceTold >= 2 * DAY) {
     world.shutForms.set(researchId, { toldAt: time, lastParticipatedAt })
     tellAuthor({ title: '폼이 닫혀 있어요', detail: '하루 안에 다시 열지 않으면 프로젝트가 마감돼요' })
-  } else if (time - earlier.toldAt >= DAY) {
+  } else if (sinceTold >= DAY) {
     changeResearch(world, research, { closed: true })
     tellAuthor({ title: '폼이 닫혀 있어 프로젝트를 마감했어요' })
   }
