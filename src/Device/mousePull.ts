@@ -20,20 +20,28 @@ const swallowClick = () => {
   setTimeout(() => document.removeEventListener('click', swallow, true))
 }
 
+/** Firefox scrolls towards a mouse that could be selecting text, even when `selectstart` is prevented. */
+const letSelect = (isAllowed: boolean) => {
+  document.documentElement.style.userSelect = isAllowed ? '' : 'none'
+}
+
 /** Browser only: the mouse pulls as a finger does. Meanwhile no text is selected, and no picture dragged away. */
 export const onMousePull = (place: HTMLElement | Document, { direction, begin, move, end }: Pull) => {
   let from: MouseEvent | undefined
   let taken: Pull['direction'] | undefined
 
   const press = (event: MouseEvent) => {
+    if (event.button !== 0) return
     // In a text field the mouse selects.
     const isField = event.target instanceof Element && event.target.closest('input, textarea')
-    from = event.button === 0 && !isField && begin(event) ? event : undefined
+    from = !isField && begin(event) ? event : undefined
     taken = undefined
+    if (from) letSelect(false)
   }
   const release = () => {
     if (!from) return
     from = undefined
+    letSelect(true)
     if (taken) swallowClick()
     end()
   }
@@ -57,5 +65,8 @@ export const onMousePull = (place: HTMLElement | Document, { direction, begin, m
   document.addEventListener('mouseup', release, { signal })
   document.addEventListener('selectstart', keepStill, { signal })
   document.addEventListener('dragstart', keepStill, { signal })
-  return () => ended.abort()
+  return () => {
+    ended.abort()
+    if (from) letSelect(true)
+  }
 }
