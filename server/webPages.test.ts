@@ -24,7 +24,7 @@ test.each<[string, string, RequestInit, number, string]>([
     '/operator/return-research',
     form({ researchId: 'none', reason: '제목' }),
     404,
-    '삭제된 프로젝트예요',
+    '삭제된 프로젝트입니다',
   ],
   [
     'a wrong entry at the certification',

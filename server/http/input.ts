@@ -47,7 +47,7 @@ export const webAddress: Check<string> = value => {
   const address = text()(value).trim()
   return /^https?:\/\/[^\s/]/i.test(address) && URL.canParse(address)
     ? address
-    : refuse('http:// 또는 https:// 로 시작하는 주소를 적어 주세요')
+    : refuse('http:// 또는 https://로 시작하는 주소를 적어 주세요')
 }
 
 export const wholeNumber =

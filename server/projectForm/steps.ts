@@ -1,4 +1,7 @@
-/** What an author fills in, step by step. The names of the fields are those of the project's record. */
+/**
+ * What an author fills in, step by step. The names of the fields are those of the project's record. A new field also
+ * has to stand in `registration` (`server/routes/research/authoring.ts`), which drops it otherwise.
+ */
 import { html } from 'hono/html'
 import { projectFormConstants } from '@/Model/constants/projectForm'
 import { getMethodTexts } from '@/Model/constants/uploadMethodTexts'
@@ -50,7 +53,7 @@ const choice = (name: string, value: string, text: string, type = 'radio') =>
 
 const statement = (name: string, label: string, placeholder: string, max = 20) =>
   html`<label>${label}
-    <input name="${name}" required maxlength="${max}" placeholder="${placeholder}" data-hint="${label}을 적어 주세요." />
+    <input name="${name}" required maxlength="${max}" placeholder="${placeholder}" data-hint="${label} 칸을 채워 주세요." />
   </label>`
 
 const conditions = html`
@@ -154,7 +157,7 @@ const description = html`
   ${part(
     'whole',
     html`<label>연결 페이지 링크
-      <input name="originalLink" type="url" required maxlength="1000" pattern="https?://.+" autocapitalize="none" placeholder="https://forms.gle/abcd1234" data-hint="https:// 로 시작하는 주소를 적어 주세요." />
+      <input name="originalLink" type="url" required maxlength="1000" pattern="https?://.+" autocapitalize="none" placeholder="https://forms.gle/abcd1234" data-hint="https://로 시작하는 주소를 적어 주세요." />
     </label>
     <label>담당자 정보/소속
       <input name="organization" required maxlength="60" autocomplete="organization" placeholder="예시) 톨바네 대학교 / 개인" data-hint="담당자 정보나 소속을 적어 주세요." />

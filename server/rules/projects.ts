@@ -8,7 +8,7 @@ import { notify } from './notify'
 
 export const findResearch = (world: World, researchId: string) => {
   const research = world.researches.get(researchId)
-  if (!research || research.deleted || research.blocked) return refuse('삭제된 프로젝트예요', 404)
+  if (!research || research.deleted || research.blocked) return refuse('삭제된 프로젝트입니다', 404)
   return research
 }
 

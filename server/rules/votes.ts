@@ -8,7 +8,7 @@ import { serviceDayOf } from './serviceDay'
 
 export const findVote = (world: World, voteId: string) => {
   const vote = world.votes.get(voteId)
-  return !vote || vote.deleted || vote.blocked ? refuse('삭제된 투표예요', 404) : vote
+  return !vote || vote.deleted || vote.blocked ? refuse('삭제된 투표입니다', 404) : vote
 }
 
 export const ownVote = (world: World, author: Member, voteId: string) => {

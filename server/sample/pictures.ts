@@ -53,9 +53,9 @@ const squares: Record<string, [Tone, Motif]> = {
 }
 
 const scenes: Record<string, [Tone, ...Motif[]]> = {
-  'share/research': ['lilac', 'clipboard', 'owl'],
+  'share/research': ['lilac', 'clipboard'],
   'share/partner-registration': ['sky', 'owl'],
-  'share/vote': ['lemon', 'balance', 'chat'],
+  'share/vote': ['lemon', 'balance'],
   'share/gift': ['rose', 'gift'],
   'share/flower': ['mint', 'flower'],
   'share/letter': ['peach', 'letter'],

@@ -18,7 +18,7 @@ const signsOfLife = 90_000
 const unwatchedFormPage = (title: string) =>
   clientPage(
     title,
-    html`${look}<section class="notice"><h2>이 폼은 제출된 것을 알 수 없어\n지금은 참여할 수 없어요</h2></section>`,
+    html`${look}<section class="notice"><h2>이 폼은 제출 여부를 확인할 수 없어\n지금은 참여할 수 없어요</h2></section>`,
   )
 
 /** Shows a project's form on a computer and reports it once it was sent, as the app does on a phone. */

@@ -100,7 +100,7 @@ export const singleResearchRoutes = (world: World) => {
     world.participationLinks.set(secret, { memberId, researchId: research._id })
     const content = new URL(`/web-client/participate/${secret}`, context.req.url).href
     world.mails.unshift({ to: email, subject: `[톨바네] ${research.title}`, content, sentAt: world.stamp() })
-    return context.json({ message: `${email}로 참여 링크를 보냈어요. 컴퓨터에서 열어 주세요` })
+    return context.json({ message: `${email} 주소로 참여 링크를 보냈어요. 컴퓨터에서 열어 주세요` })
   })
 
   return routes

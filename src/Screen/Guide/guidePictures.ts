@@ -49,7 +49,7 @@ export const guidePictures: Record<Exclude<GuideStep, 'FIRST' | 'LAST'>, GuidePi
   },
   PARTNER: {
     title: '소속 단체가 있다면\n파트너 혜택을 누려보세요',
-    text: '마이페이지의 파트너에서 단체의 혜택과 공용 통장을 만나요.',
+    text: '마이페이지에서 단체의 혜택과 공용 통장을 만나요.',
     picture: require('./Picture/partner.webp'),
   },
 }

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   },
   chosenCard: { borderColor: purple.text, backgroundColor: grey.white },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  email: { flexShrink: 1, color: grey.mild },
+  email: { flexShrink: 1, minWidth: 0, color: grey.mild },
   chosenEmail: { color: purple.text },
   facts: { gap: moderateScale(8), marginTop: moderateScale(16), marginLeft: moderateScale(8) },
   fact: { flexDirection: 'row', alignItems: 'center' },

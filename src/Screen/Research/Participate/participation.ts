@@ -207,7 +207,7 @@ export const createParticipation = ({ params, navigation, later }: Opening) =>
       onWebViewLoadEnd: load => {
         // Nobody would learn that the answers were sent. The thanks after them may stand anywhere.
         if (load.good && load.sealed && !answered && !leaving)
-          return sendBack('브라우저에서는 이 폼이 제출된 것을 알 수 없어요.\n휴대폰 앱에서 참여해 주세요')
+          return sendBack('브라우저에서는 이 폼의 제출 여부를 확인할 수 없어요.\n휴대폰 앱에서 참여해 주세요')
         if (!load.good) uncover()
         // A form that never arrived can't be idled away: the clock waits for one that did.
         if (load.good && !firstLoadHandled) {

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: purple.light, backgroundColor: purple.mild },
   picture: { width: 52, height: 52, borderRadius: 8 },
-  text: { flex: 1, lineHeight: moderateScale(20), color: grey.deep },
+  text: { flex: 1, minWidth: 0, lineHeight: moderateScale(20), color: grey.deep },
   chosenText: { color: purple.text },
   answeredText: { color: grey.mild },
   other: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, marginTop: moderateScale(8) },

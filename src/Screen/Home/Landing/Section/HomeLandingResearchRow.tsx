@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#efedff',
   },
   title: { ...font.semibold, lineHeight: moderateScale(21), color: '#37373E' },
-  rowTitle: { flex: 1, marginRight: 8 },
+  rowTitle: { flex: 1, minWidth: 0, marginRight: 8 },
   titleOverButton: { marginBottom: 16 },
   button: { minHeight: 40 },
 })

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
   label: { ...font.semibold, ...line, width: moderateScale(84), color: grey.main },
   separator: { ...line, marginRight: moderateScale(12), color: grey.mild },
-  value: { ...font.medium, ...line, flex: 1, color: grey.black },
+  value: { ...font.medium, ...line, flex: 1, minWidth: 0, color: grey.black },
   chips: { flexDirection: 'row', flexWrap: 'wrap', flex: 1, gap: moderateScale(6) },
   chip: {
     ...font.semibold,

@@ -9,7 +9,7 @@ export const ResearchDetailCloseModal = () => {
   const { setResearchDetailModalVisible } = useResearchDetailScreenStore.getState()
   const texts = {
     title: '이 프로젝트를 마감하시겠습니까?',
-    content: '나중에 다시 열려면\n재등록 비용이 들 수 있어요',
+    content: '나중에 다시 열려면\n재등록 비용이 들 수 있습니다',
   }
   if (inProgress === 'CLOSE')
     return (
