@@ -1,4 +1,5 @@
 import type { Push } from './contract'
+import { drawNumber } from './drawNumber'
 import { answerFromOutside, onOutsideEvent, rememberForOutside } from './fromOutside'
 import { textStore } from './textStore'
 
@@ -9,8 +10,7 @@ const topics = new Set<string>()
 const keptToken = async () => {
   const kept = await textStore.get(TOKEN_KEY)
   if (kept) return kept
-  // `randomUUID` is there only with `https`, which the app on a local network hasn't.
-  const made = `browser-${[...crypto.getRandomValues(new Uint32Array(4))].join('-')}`
+  const made = `browser-${drawNumber()}`
   await textStore.set(TOKEN_KEY, made)
   return made
 }
