@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, memberOf, press } from './finding'
+import { button, memberOf, press, tab } from './finding'
 import { expect, expectToStandOn, letPass, test } from './member'
 
 // Some of these are long walks.
@@ -179,6 +179,7 @@ test('from the login to the sign-up: a dead connection costs nothing, a refused 
 
 test('who can’t reach the certification gets back to the app', async ({ page, phone, network }) => {
   await phone.open({ as: 'newcomer' })
+  await expect(tab(page, '홈')).toBeVisible()
   await phone.follow({ screen: 'MypageSettingScreen' })
   await network.cut('GET certification')
   await press(page, '본인 인증')

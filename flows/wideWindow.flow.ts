@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { button, modalOf, press, scrollTo, tab } from './finding'
-import { expect, expectToStandOn, test } from './member'
+import { expect, expectToStandOn, letPass, test } from './member'
 
 // An ordinary browser with a mouse. The app stands in a column in its middle.
 test.use({ viewport: { width: 1280, height: 1000 }, deviceScaleFactor: 1, hasTouch: false, isMobile: false })
@@ -93,6 +93,8 @@ test('beside the column the wheel moves what is in sight, and a press closes wha
   await page.mouse.wheel(0, 700)
   await expect(first).not.toBeInViewport()
 
+  // The floating buttons make way for the wheel, and come back once the list rests.
+  await letPass(page, 1_000)
   await press(page, '등록하기')
   await button(page, '로그인하러 가기').click({ trial: true })
   await page.mouse.move(100, 400)
