@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Circle, Ellipse, G, Path, type TransformProps } from '@/Device/svg'
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
@@ -5,31 +6,37 @@ const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const
 export const leftEar = 'M55 46C63 55 73 60 84 62C80 72 71 78 60 79C54 68 53 56 55 46z'
 export const rightEar = 'M181 46C173 55 163 60 152 62C156 72 165 78 176 79C182 68 183 56 181 46z'
 
+const INK = '#2E313D'
+
 interface FaceProps {
   asleep?: boolean
+  eyes?: string
+  glasses?: string
   /** How thick the glasses are: a small picture needs more. */
   frame?: number
+  /** In place of the usual one. */
+  Beak?: ReactNode
 }
 
 /** Eyes, glasses, beak and cheeks. */
-export const OwlFace = ({ asleep = false, frame = 4 }: FaceProps) => (
+export const OwlFace = ({ asleep = false, eyes = INK, glasses = INK, frame = 4, Beak }: FaceProps) => (
   <>
-    <G fill="#FFFFFF" stroke="#2E313D" strokeWidth={frame} {...round}>
+    <G fill="#FFFFFF" stroke={glasses} strokeWidth={frame} {...round}>
       <Circle cx={92} cy={103} r={23.5} />
       <Circle cx={144} cy={103} r={23.5} />
       <Path d="M115.5 100q2.5-2 5 0" />
     </G>
     {asleep ? (
-      <Path d="M82 103q10 9 20 0M134 103q10 9 20 0" fill="none" stroke="#2E313D" strokeWidth={5} {...round} />
+      <Path d="M82 103q10 9 20 0M134 103q10 9 20 0" fill="none" stroke={eyes} strokeWidth={5} {...round} />
     ) : (
       <>
-        <Circle cx={95} cy={104} r={10} fill="#2E313D" />
-        <Circle cx={141} cy={104} r={10} fill="#2E313D" />
+        <Circle cx={95} cy={104} r={10} fill={eyes} />
+        <Circle cx={141} cy={104} r={10} fill={eyes} />
         <Circle cx={92} cy={100} r={3.2} fill="#FFFFFF" />
         <Circle cx={138} cy={100} r={3.2} fill="#FFFFFF" />
       </>
     )}
-    <Path d="M109 122h18l-9 13z" fill="#FF9E7A" stroke="#FF9E7A" strokeWidth={4} {...round} />
+    {Beak ?? <Path d="M109 122h18l-9 13z" fill="#FF9E7A" stroke="#FF9E7A" strokeWidth={4} {...round} />}
     <Ellipse cx={69} cy={133} rx={8} ry={5} fill="#FFC6D2" />
     <Ellipse cx={167} cy={133} rx={8} ry={5} fill="#FFC6D2" />
   </>

@@ -8,11 +8,19 @@ interface Props {
   style?: StyleProp<ImageStyle>
   /** Takes the width from the picture's proportions and the given height. */
   fitOnHeight?: boolean
+  /** "contain" shows all of the picture in a box that it doesn't fill. */
+  contentFit?: 'cover' | 'contain'
   onLoadEnd?: () => void
 }
 
 /** The app's picture. Without a width it spans its container; a length that isn't given follows the picture's proportions. */
-export const FastImageContainer = ({ source, style, fitOnHeight = false, onLoadEnd }: Props) => {
+export const FastImageContainer = ({
+  source,
+  style,
+  fitOnHeight = false,
+  contentFit = 'cover',
+  onLoadEnd,
+}: Props) => {
   const picture = typeof source === 'number' ? source : source.uri
   const [loaded, setLoaded] = useState<{ picture?: string | number; aspectRatio: number }>()
   const { width, height } = StyleSheet.flatten(style) ?? {}
@@ -23,7 +31,7 @@ export const FastImageContainer = ({ source, style, fitOnHeight = false, onLoadE
     <Image
       source={source}
       recyclingKey={picture?.toString()}
-      contentFit="cover"
+      contentFit={contentFit}
       style={[
         // A picture without any extent would never load on a phone.
         { minWidth: 1, minHeight: 1 },

@@ -6,11 +6,18 @@ interface Props {
   source: { uri?: string } | number
   style?: StyleProp<ImageStyle>
   fitOnHeight?: boolean
+  contentFit?: 'cover' | 'contain'
   onLoadEnd?: () => void
 }
 
 /** The browser's own picture: lists draw many of them, and it knows all that the app needs. */
-export const FastImageContainer = ({ source, style, fitOnHeight = false, onLoadEnd }: Props) => {
+export const FastImageContainer = ({
+  source,
+  style,
+  fitOnHeight = false,
+  contentFit = 'cover',
+  onLoadEnd,
+}: Props) => {
   const uri = typeof source === 'object' ? source.uri : undefined
   const { width, height } = StyleSheet.flatten(style) ?? {}
   const fillsBox = height !== undefined && !fitOnHeight
@@ -32,7 +39,10 @@ export const FastImageContainer = ({ source, style, fitOnHeight = false, onLoadE
           draggable={false}
           onLoad={onLoadEnd}
           onError={onLoadEnd}
-          style={fillsBox ? shapes.fill : fitOnHeight ? shapes.fitOnHeight : shapes.fitOnWidth}
+          style={{
+            objectFit: contentFit,
+            ...(fillsBox ? shapes.fill : fitOnHeight ? shapes.fitOnHeight : shapes.fitOnWidth),
+          }}
         />
       ) : null}
     </View>
@@ -42,7 +52,7 @@ export const FastImageContainer = ({ source, style, fitOnHeight = false, onLoadE
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, wide: { width: '100%' } })
 
 const shapes = {
-  fill: { width: '100%', height: '100%', objectFit: 'cover' },
+  fill: { width: '100%', height: '100%' },
   fitOnHeight: { height: '100%', width: 'auto', alignSelf: 'flex-start' },
   fitOnWidth: { width: '100%', height: 'auto' },
 } as const

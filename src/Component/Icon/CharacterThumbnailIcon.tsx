@@ -11,6 +11,13 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
+const Beak = () => (
+  <G strokeWidth={2} strokeLinejoin="round">
+    <Path d="M108 128h20l-10 8z" fill="#DD6F73" stroke="#DD6F73" />
+    <Path d="M108 128h20l-10-7z" fill="#F19396" stroke="#F19396" />
+  </G>
+)
+
 /** The app's owl in the colours that stand for a member. */
 export const CharacterThumbnailIcon = ({ userId, size = '32', randomizeOffset = 0, style }: Props) => {
   const { background, ear } = owlColorsOf(userId, randomizeOffset)
@@ -31,7 +38,7 @@ export const CharacterThumbnailIcon = ({ userId, size = '32', randomizeOffset = 
           strokeWidth={4}
           strokeLinecap="round"
         />
-        <OwlFace frame={5} />
+        <OwlFace eyes="#2D2820" glasses="#5D4C47" frame={5} Beak={<Beak />} />
       </G>
       {/* Sets pale grounds off from a white page; the others hide it. */}
       <Circle cx={200} cy={200} r={195} fill="none" stroke="#14161F" strokeOpacity={0.16} strokeWidth={10} />

@@ -84,9 +84,9 @@ export const ThreeDotMenu = ({
 
 const styles = StyleSheet.create({
   trigger: touchArea(24),
-  // The box starts at the trigger's upper edge; the margin lets the trigger show.
+  // The box starts where the touch area does, 10 px above the trigger itself; the margin lets the trigger show.
   options: {
-    marginTop: moderateScale(30),
+    marginTop: 10 + moderateScale(30),
     borderRadius: 12,
     backgroundColor: '#f5f5f5',
     overflow: 'hidden',

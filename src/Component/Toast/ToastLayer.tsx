@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   toast: { alignItems: 'center' },
   // Clear of the tabs and of a screen's bottom buttons; what it covers all the same can be pressed through it.
-  toastAtBottom: { marginBottom: moderateScale(80), pointerEvents: 'none' },
+  toastAtBottom: { marginBottom: moderateScale(100), pointerEvents: 'none' },
 })

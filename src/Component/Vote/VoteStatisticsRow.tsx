@@ -52,7 +52,7 @@ export const VoteStatisticsRow = ({
       <Text style={styles.group}>{`  # ${group}이 많이 참여했어요`}</Text>
       <PieChart />
       <Text style={styles.more}>상세 보기</Text>
-      <RightCaretSymbol size={12} color={grey.mild} />
+      <RightCaretSymbol size={16} color="black" />
     </Pressable>
   )
 }

@@ -35,7 +35,12 @@ export const PincruxAdvertisementFeedItem = memo(({ navigation, pincruxAdvertise
     <Pressable role="link" onPress={openDetail} style={styles.row}>
       <PincruxAdvertisementCategoryAndCredit ad_category={ad_category} credit={credit} />
       <PincruxAdvertisementTitle app_nm={app_nm} action_plan={action_plan} />
-      <PincruxAdvertisementImage add_img1={add_img1} add_img2={add_img2} add_img3={add_img3} />
+      <PincruxAdvertisementImage
+        add_img1={add_img1}
+        add_img2={add_img2}
+        add_img3={add_img3}
+        borderRadius={8}
+      />
     </Pressable>
   )
 })

@@ -49,8 +49,8 @@ export const AccountButton = ({ text, color, priority = 'SECONDARY', log, onPres
   />
 )
 
-export const WalletPicture = () => (
-  <View style={styles.wallet}>
+export const WalletPicture = ({ color = themeColors().purple.main }) => (
+  <View style={[styles.wallet, { backgroundColor: color }]}>
     <WalletIcon />
   </View>
 )
@@ -79,7 +79,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: '100%',
     height: '100%',
-    backgroundColor: themeColors().purple.main,
   },
   text: { flexShrink: 1, ...font.bold, fontSize: moderateScale(18) },
 })

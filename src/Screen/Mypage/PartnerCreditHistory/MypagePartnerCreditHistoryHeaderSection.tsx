@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { FastImageContainer } from '@/Component/Container'
+import { themeColors } from '@/Component/Theme/theme'
 import { MYPAGE_LOGS } from '@/Model/logs/mypage'
 import { AccountButton, AccountCard, WalletPicture } from '../Account/AccountCard'
 import {
@@ -21,7 +22,7 @@ export const MypagePartnerCreditHistoryHeaderSection = () => {
         imageUrls[0] ? (
           <FastImageContainer source={{ uri: imageUrls[0] }} style={styles.picture} />
         ) : (
-          <WalletPicture />
+          <WalletPicture color={themeColors().blue.main} />
         )
       }
       text={`${credit} C`}

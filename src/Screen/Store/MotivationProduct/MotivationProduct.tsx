@@ -27,7 +27,11 @@ export const MotivationProduct = ({ product, selected, onPress }: Props) => {
       style={styles.row}
     >
       {picture && (
-        <FastImageContainer source={{ uri: product.iconImageUrl ?? picture }} style={styles.picture} />
+        <FastImageContainer
+          source={{ uri: product.iconImageUrl || picture }}
+          contentFit="contain"
+          style={styles.picture}
+        />
       )}
       <View style={styles.middle}>
         <H2 numberOfLines={1} style={styles.name}>

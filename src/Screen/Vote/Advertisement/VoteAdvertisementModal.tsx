@@ -17,7 +17,7 @@ const VoteAdvertisementSuccessModal = () => {
         참여 완료!
       </H1>
       <H2 style={styles.text}>소중한 클릭 감사합니다.</H2>
-      <StackedCoinsPicture height={moderateScale(120)} />
+      <StackedCoinsPicture height={moderateScale(180)} />
       {credit > 0 && (
         <>
           <H2 style={styles.text}>감사한 마음을 담아</H2>

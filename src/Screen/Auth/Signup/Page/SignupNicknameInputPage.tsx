@@ -69,7 +69,7 @@ export const SignupNicknameInputPage = () => {
         </H4>
         <Pressable role="button" disabled={signingUp} onPress={drawNickname} style={styles.draw}>
           <View style={styles.circle}>
-            <PlusSymbol size={10} color={grey.white} />
+            <PlusSymbol size={10} color={grey.white} strokeWidth={4.5} strokeLinecap="square" />
           </View>
           <H4 style={styles.drawText}>임시 닉네임 받기</H4>
         </Pressable>

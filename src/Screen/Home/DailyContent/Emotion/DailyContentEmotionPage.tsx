@@ -82,7 +82,7 @@ export const DailyContentEmotionPage = () => {
                     onPress={context.gotoMonthlyEmotion}
                     style={styles.calendar}
                   >
-                    <CalendarSymbol size={24} color={themeColors().purple.main} />
+                    <CalendarSymbol size={24} color={themeColors().purple.main} strokeWidth={1.5} />
                   </TouchableOpacity>
                 )}
                 {editable ? (

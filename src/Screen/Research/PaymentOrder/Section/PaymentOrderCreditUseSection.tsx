@@ -25,7 +25,7 @@ export const PaymentOrderCreditUseSection = () => {
   if (isLoaded && isFree) return null
 
   const usingMaxCredit = Number(creditAmount) > Math.min(balance, limit)
-  const frameColor = problem ? red.warning : '#D3D4D4'
+  const frameColor = problem ? '#FF6B6B' : '#D3D4D4'
   return (
     <View style={[paymentOrderStyles.section, paymentOrderStyles.bottomBorder, styles.section]}>
       <View style={styles.head}>
@@ -75,7 +75,7 @@ export const PaymentOrderCreditUseSection = () => {
 }
 
 const CROSS = 18
-const { grey, blue, red } = themeColors()
+const { grey, blue } = themeColors()
 const styles = StyleSheet.create({
   // The room for a problem counts as space, too.
   section: { paddingBottom: moderateScale(8) },

@@ -77,7 +77,7 @@ const OptionRow = ({ option, position, widePicture, editable }: RowProps) => {
             <FastImageContainer source={{ uri: image.uri }} style={styles.picture} />
           ) : (
             <View style={styles.pill}>
-              <CameraSymbolV2 size={18} color={themeColors().grey.mild} />
+              <CameraSymbolV2 size={20} color={themeColors().grey.mild} />
             </View>
           )}
         </TouchableOpacity>
