@@ -45,6 +45,8 @@ export interface Notice {
   bottomButton?: DestinationButton
 }
 
+export const BlankNotice: Notice = { _id: '', title: '', createdAt: '', imageUrls: [] }
+
 export interface DailyContent {
   _id: string
   /** A service day. */

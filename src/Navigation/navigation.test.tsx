@@ -1,5 +1,4 @@
 import { NavigationContainer, TabActions } from '@react-navigation/native'
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { act, useEffect } from 'react'
 import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test, vi } from 'vitest'
@@ -71,7 +70,7 @@ const Tabs = ({ names }: { names: string[] }) => (
   </Tab.Navigator>
 )
 
-/** Two screens hold tabs, and one of them has a header of the navigator's. */
+/** Two screens hold tabs. */
 const contents = new Map([
   ['LandingBottomTabNavigator', <Tabs key="landing" names={tabRoutes} />],
   [
@@ -82,20 +81,12 @@ const contents = new Map([
     </>,
   ],
 ])
-const withHeader: NativeStackNavigationOptions = {
-  headerShown: true,
-  header: ({ route }) => (
-    <ScreenKeyContext value={route.key}>
-      <Screen name="header" />
-    </ScreenKeyContext>
-  ),
-}
 
 const App = () => (
   <NavigationContainer ref={navigationRef}>
     <Stack.Navigator>
       {[...stackScreens, 'LandingBottomTabNavigator'].map(name => (
-        <Stack.Screen key={name} name={name} options={name === 'MypageCreditHistoryScreen' ? withHeader : {}}>
+        <Stack.Screen key={name} name={name}>
           {({ route }) => (
             <ScreenKeyContext key={route.key} value={route.key}>
               {contents.get(name) ?? <Screen name={name} />}
@@ -181,16 +172,16 @@ test('a screen with tabs inside leaves as one, and only what shows hears of the 
   expect(stack()).toEqual(['MypageLandingScreen'])
 })
 
-test('tabs and headers learn when they show and when they rest, and a header leads back', async () => {
+test('screens and tabs learn when they show and when they rest', async () => {
   await act(async () => appNavigation.navigate('MypageCreditHistoryScreen'))
   told.length = 0
   await act(async () => appNavigation.navigate('GuideScreen'))
   await act(async () => appNavigation.goBack())
   expect(told).toEqual(
-    expect.arrayContaining(['header rests', 'MypageCreditHistoryScreen rests', 'header shows']),
+    expect.arrayContaining(['MypageCreditHistoryScreen rests', 'MypageCreditHistoryScreen shows']),
   )
   told.length = 0
-  await act(async () => from('header').goBack())
+  await act(async () => from('MypageCreditHistoryScreen').goBack())
   expect(stack()).toEqual(['HomeLandingScreen'])
   expect(told).toContain('HomeLandingScreen shows')
   await act(async () => appNavigation.navigate('StoreLandingScreen'))

@@ -1,6 +1,5 @@
 import {
   createNavigatorFactory,
-  NavigationProvider,
   type ParamListBase,
   type StackActionHelpers,
   type StackNavigationState,
@@ -40,19 +39,11 @@ const AppStack = (props: NativeStackNavigatorProps) => {
   return (
     <NavigationContent>
       <View style={styles.stack}>
-        {state.routes.map((route, index) => {
-          const { options, navigation, render } = descriptors[route.key]
-          return (
-            <Layer key={route.key} shown={index === state.index}>
-              {options.headerShown && (
-                <NavigationProvider route={route} navigation={navigation}>
-                  {options.header?.({ options, navigation, route })}
-                </NavigationProvider>
-              )}
-              <View style={styles.screen}>{render()}</View>
-            </Layer>
-          )
-        })}
+        {state.routes.map(({ key }, index) => (
+          <Layer key={key} shown={index === state.index}>
+            <View style={styles.screen}>{descriptors[key].render()}</View>
+          </Layer>
+        ))}
       </View>
     </NavigationContent>
   )

@@ -1,4 +1,4 @@
-// The texts that older screens and most of the kit restyle with `styled(H1)`.
+// The texts of older screens and most of the kit.
 import { StyleSheet, Text, type TextProps } from 'react-native'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { BottomButton } from '@/Component/Button'
 import { BottomButtonContainer, Screen } from '@/Component/Container'
-import { SimpleDropdown } from '@/Component/Dropdown'
+import { BlankDropdown } from '@/Component/Dropdown'
 import { BackButtonAndTitleScreenHeader } from '@/Component/Header'
 import { BorderedTextInput } from '@/Component/Input'
 import { H2 } from '@/Component/Theme/StyledText'
@@ -48,15 +48,15 @@ const FeedbackForm = () => {
       </View>
       <View>
         <H2 style={styles.label}>유형</H2>
-        <SimpleDropdown
+        <BlankDropdown
           data={types}
           onSelect={option => setFeedbackUploadInput({ type: option.value })}
+          buttonStyle={[styles.type, type !== '' && styles.chosenType]}
+          buttonTextStyle={[styles.typeText, type !== '' && styles.chosenTypeText]}
           props={{
             accessibilityLabel: '유형',
             defaultButtonText: '건의 유형을 선택해주세요',
             defaultValue: types.find(({ value }) => value === type),
-            buttonStyle: [styles.type, type !== '' && styles.chosenType],
-            buttonTextStyle: [styles.typeText, type !== '' && styles.chosenTypeText],
           }}
         />
       </View>

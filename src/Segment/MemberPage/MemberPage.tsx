@@ -10,13 +10,13 @@ import { onlyAt, originOf } from '@/Device/webAddress'
 import { useAppNavigation } from '@/Navigation/navigation'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { useUserStore } from '@/Store/Member/userStore'
-import { followMessage, type PageMessages } from './pageMessages'
 import { pressableSeen, reportPressable } from './pageScripts'
+import { followMessage, type ResearchPageMessages } from './researchPageMessages'
 import { usePageKeyboard } from './usePageKeyboard'
 
 interface Props {
   address: string
-  messages: PageMessages
+  messages: ResearchPageMessages
   /** Runs in each document of the page, once that has loaded. */
   makeScript: (token: string) => string
   /** The page has its own way out, and answers the back key. The app shows one while no such page stands there. */

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { onlyAt } from '@/Device/webAddress'
 import { shownText } from '@/Store/testPlatform'
-import { followMessage, formMessages, type PageMessages } from './pageMessages'
 import { announceToken, givePage } from './pageScripts'
+import { followMessage, formMessages, type ResearchPageMessages } from './researchPageMessages'
 
 const token = `</script>"'\\\u2028\``
 const script = `${givePage({ JWT_TOKEN: token, IS_APP: true })}\n${announceToken}`
@@ -46,7 +46,7 @@ test.each([
   ['draft_saved', '', []],
 ])('%s from %s leads to %o', (text, origin, done) => {
   const heard: string[] = []
-  const messages: PageMessages = { ...formMessages, draft_saved: () => heard.push('draft') }
+  const messages: ResearchPageMessages = { ...formMessages, draft_saved: () => heard.push('draft') }
   const servant = { raiseKeyboard: (kind: string) => heard.push(`keyboard ${kind}`) }
   followMessage({ text, origin }, { origin: 'https://own.example', messages, servant })
   expect(heard).toEqual(done)

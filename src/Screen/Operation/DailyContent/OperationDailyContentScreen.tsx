@@ -8,12 +8,12 @@ import { useAppNavigation } from '@/Navigation/navigation'
 import { useUserStore } from '@/Store/Member/userStore'
 import { DailyContentScreenProvider, useDailyContentContext } from './DailyContentScreenProvider'
 import { DailyContentExternalSiteSection } from './Section/DailyContentExternalSiteSection'
-import { OperationDailyContentAttendSection } from './Section/OperationDailyContentAttendSection'
 import { OperationDailyContentBottomButtonSection } from './Section/OperationDailyContentBottomButtonSection'
+import { OperationDailyContentButtonsSection } from './Section/OperationDailyContentButtonsSection'
 import { OperationDailyContentFortuneSection } from './Section/OperationDailyContentFortuneSection'
 import { OperationDailyContentGuideSection } from './Section/OperationDailyContentGuideSection'
 import { OperationDailyContentHeaderSection } from './Section/OperationDailyContentHeaderSection'
-import { OperationDailyContentLoginSection } from './Section/OperationDailyContentLoginSection'
+import { OperationDailyContentImageSection } from './Section/OperationDailyContentImageSection'
 
 /** The day's fortune as an attendance: come every day, read it, and earn a little. */
 export const OperationDailyContentScreen = () => {
@@ -47,9 +47,9 @@ const DailyContentScreenContainer = () => {
       ScreenContent={
         <>
           <OperationDailyContentHeaderSection loggedIn={loggedIn} />
-          <OperationDailyContentAttendSection loggedIn={loggedIn} />
+          <OperationDailyContentImageSection loggedIn={loggedIn} />
           <OperationDailyContentFortuneSection loggedIn={loggedIn} />
-          <OperationDailyContentLoginSection loggedIn={loggedIn} />
+          <OperationDailyContentButtonsSection loggedIn={loggedIn} />
           <OperationDailyContentGuideSection loggedIn={loggedIn} />
         </>
       }

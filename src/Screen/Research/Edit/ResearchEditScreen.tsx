@@ -3,15 +3,15 @@ import type { Research } from '@/Model/research'
 import { type AppNavigation, useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
 import { MemberPage } from '@/Segment/MemberPage/MemberPage'
-import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
 import { givePage } from '@/Segment/MemberPage/pageScripts'
+import { formMessages, type ResearchPageMessages } from '@/Segment/MemberPage/researchPageMessages'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
 import { useResearchEditScreenStore } from '@/Store/Research/researchEditScreenStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 
-const getEditMessages = (navigation: AppNavigation, { _id }: Research): PageMessages => ({
+const getEditMessages = (navigation: AppNavigation, { _id }: Research): ResearchPageMessages => ({
   goto_research_: researchId => {
     if (!researchId) return
     navigation.replace('ResearchDetailScreen', { researchId })

@@ -4,11 +4,11 @@ import { getPhoneOS } from '@/Device/phoneOS'
 import { showBlackToast } from '@/Helper/toast'
 import { type AppNavigation, useAppNavigation } from '@/Navigation/navigation'
 import { MemberPage } from '@/Segment/MemberPage/MemberPage'
-import type { PageMessages } from '@/Segment/MemberPage/pageMessages'
 import { givePage } from '@/Segment/MemberPage/pageScripts'
+import type { ResearchPageMessages } from '@/Segment/MemberPage/researchPageMessages'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 
-const getInquiryMessages = (navigation: AppNavigation): PageMessages => ({
+const getInquiryMessages = (navigation: AppNavigation): ResearchPageMessages => ({
   goback_app: () => navigation.goBack(),
   complete_app: () => {
     navigation.goBack()

@@ -43,6 +43,7 @@ interface ResearchExtendScreenStore {
   onSucceedPaymentProps: AfterPaymentAction
   /** An extension is being ordered, or the wizard still asks what was paid last: until then nothing can be ordered. */
   inProgress: boolean
+  allResearchExtendSteps: ResearchExtendStep[]
   researchExtendStep: ResearchExtendStep
   researchExtendModalVisible: boolean
   researchExtendModalType?: 'BLOCK_EXIT'
@@ -146,6 +147,7 @@ export const useResearchExtendScreenStore = createGlobalStore<ResearchExtendScre
     ...getBlankWizard(),
     lastPaidBill: BlankResearchBill,
     onSucceedPaymentProps: { pop: 2, navigateAction: 'GO_BACK' },
+    allResearchExtendSteps,
 
     handleResearchExtendStart: async ({ research, onSucceedPaymentProps }) => {
       const isNewest = askForStart()

@@ -1,6 +1,6 @@
 import { showBlackToast } from '@/Helper/toast'
 import type { AppNavigation } from '@/Navigation/navigation'
-import { formMessages, type PageMessages } from '@/Segment/MemberPage/pageMessages'
+import { formMessages, type ResearchPageMessages } from '@/Segment/MemberPage/researchPageMessages'
 import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
 
@@ -20,7 +20,7 @@ const leave = (navigation: AppNavigation) => {
   useResearchStore.getState().getAllUploadedResearches()
 }
 
-export const getRegistrationMessages = (navigation: AppNavigation): PageMessages => ({
+export const getRegistrationMessages = (navigation: AppNavigation): ResearchPageMessages => ({
   goto_research_: researchId => {
     if (researchId) navigation.replace('ResearchDetailScreen', { researchId, silent: true })
     settleRegistration(researchId)

@@ -8,7 +8,7 @@ interface Props {
 }
 
 /** A visitor's two ways on. */
-export const OperationDailyContentLoginSection = ({ loggedIn }: Props) => {
+export const OperationDailyContentButtonsSection = ({ loggedIn }: Props) => {
   const { navigate, goBack } = useAppNavigation()
   if (loggedIn) return null
   return (

@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** The stamp and "출석하기"; once somebody has attended, and for a visitor, the fortune's picture. */
-export const OperationDailyContentAttendSection = ({ loggedIn }: Props) => {
+export const OperationDailyContentImageSection = ({ loggedIn }: Props) => {
   const { participated, onPressParticipateDailyContent } = useDailyContentContext()
   const [attending, run] = useBusy()
   if (!loggedIn || participated) {

@@ -11,10 +11,10 @@ interface PageServant {
  * What a page may say to a screen, compared in this order. A name that ends in "_" is the beginning of a message:
  * the value follows it, unchanged.
  */
-export type PageMessages = Record<string, (value: string, servant: PageServant) => void>
+export type ResearchPageMessages = Record<string, (value: string, servant: PageServant) => void>
 
 /** What the pages with forms say alike. */
-export const formMessages: PageMessages = {
+export const formMessages: ResearchPageMessages = {
   focus_keyboard_: (kind, { raiseKeyboard }) => raiseKeyboard(kind),
   toast_: text => showBlackToast({ text1: text }),
 }
@@ -22,7 +22,7 @@ export const formMessages: PageMessages = {
 /** Does what a page asks, if the page stands at the one origin that is listened to. */
 export const followMessage = (
   { text, origin }: WebViewMessage,
-  screen: { origin?: string; messages: PageMessages; servant: PageServant },
+  screen: { origin?: string; messages: ResearchPageMessages; servant: PageServant },
 ) => {
   if (origin !== screen.origin) return
   const found = Object.entries(screen.messages).find(([name]) =>
