@@ -82,6 +82,23 @@ test('a coupon counts once, and one whose answer was lost still reaches the bala
   await expectBalance(page, before + 900)
 })
 
+test('a movement of which nobody says that it came in stands among the spendings', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  const { creditHistories } = memberOf(platform.world, 'member').activities
+  const spending = creditHistories.find(({ isIncome }) => !isIncome)!
+  Object.assign(spending, { isIncome: undefined, reason: '방향 없는 사용' })
+  await phone.open({ as: 'member' })
+  await openMypage(page)
+  await press(page, /크레딧 내역/)
+  await page.getByRole('radio', { name: '사용 내역' }).click()
+  await expect(page.getByText(spending.reason)).toBeVisible()
+  await page.getByRole('radio', { name: '적립 내역' }).click()
+  await expect(page.getByText(spending.reason)).toHaveCount(0)
+})
+
 test('a student gives credit to a fellow student: not to somebody else, not too much, and once though the answer is lost', async ({
   page,
   phone,

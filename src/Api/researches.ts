@@ -540,8 +540,8 @@ export const axiosCloseResearch = (researchId: string, findClosed: Find<Research
     '프로젝트 마감에 실패했습니다',
   )
 
-export const axiosDeleteResearch = (researchId: string, findGone: Find<true>) =>
-  reported(
+export const axiosDeleteResearch = async (researchId: string, findGone: Find<true>) =>
+  (await reported(
     unlessFound(forMember(accepted(client.delete(path`researches/${researchId}`))), findGone),
     '프로젝트 삭제에 실패하였습니다',
-  )
+  )) ?? false

@@ -10,6 +10,7 @@ export const VideoPlayer = ({ videoId, width, height, onPlaying }: VideoPlayerPr
   isVideoId(videoId) ? (
     <View style={{ width, height }}>
       <WebView
+        hardwareLayer
         source={videoPage(videoId)}
         onMessage={({ text }) => {
           if (text === 'playing') onPlaying?.()

@@ -39,6 +39,7 @@ const OpenedPage = ({
   onLoadEnd,
   mayLoad,
   swipeBack,
+  hardwareLayer,
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null)
   const errorStatus = useRef<number>(undefined)
@@ -114,6 +115,7 @@ const OpenedPage = ({
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
       allowsBackForwardNavigationGestures={swipeBack}
+      androidLayerType={hardwareLayer ? 'hardware' : 'none'}
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
     />

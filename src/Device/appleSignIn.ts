@@ -22,6 +22,8 @@ export const appleSignIn: AppleSignIn = {
         return 'AUTHORIZED'
       case AppleAuthenticationCredentialState.NOT_FOUND:
         return 'NOT_FOUND'
+      case AppleAuthenticationCredentialState.TRANSFERRED:
+        return 'TRANSFERRED'
       default:
         return 'REVOKED'
     }

@@ -115,7 +115,7 @@ export interface AppleSignIn {
   isSupported(): boolean
   /** Fails when the member closes the sheet. */
   signIn(): Promise<AppleCredential>
-  credentialState(userId: string): Promise<'AUTHORIZED' | 'REVOKED' | 'NOT_FOUND'>
+  credentialState(userId: string): Promise<'AUTHORIZED' | 'REVOKED' | 'NOT_FOUND' | 'TRANSFERRED'>
 }
 
 /** The field names are the gateway's. */
@@ -277,6 +277,8 @@ export interface WebViewProps {
   mayLoad?: (url: string) => boolean
   /** On iOS a swipe moves in the page's history. */
   swipeBack?: boolean
+  /** On Android the page is drawn on a hardware layer, as a video wants it. */
+  hardwareLayer?: boolean
 }
 
 export interface VideoPlayerProps {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { BlankResearch, type Research } from '@/Model/research'
 import { getDerivedTargetString, getSortedAgeGroups } from './targetText'
-import { getYoutubeVideoId, toLocaleString } from './text'
+import { cutText, getYoutubeVideoId, toLocaleString } from './text'
 import { isValidEmail, isValidNickname } from './validate'
 
 test.each([
@@ -49,6 +49,15 @@ test.each([
   [undefined, ''],
 ])('the video of %s is "%s"', (address, id) => {
   expect(getYoutubeVideoId(address)).toBe(id)
+})
+
+test.each([
+  ['가나다', 2, '가나'],
+  ['가나', 3, '가나'],
+  ['가🦉나', 2, '가'],
+  ['가🦉나', 3, '가🦉'],
+])('of "%s" there is room for %i: "%s"', (text, length, beginning) => {
+  expect(cutText(text, length)).toBe(beginning)
 })
 
 test('age groups are sorted in a copy, so that a list in a store stays as it is', () => {

@@ -22,5 +22,8 @@ export const getYoutubeVideoId = (address = '') => {
   return address.slice(beginning.length).split(end)[0]
 }
 
+/** As much of a text as there is room for, without half an emoji at its end. */
+export const cutText = (text: string, length: number) => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')
+
 /** The whole number with which a text begins: 12 for "12a", 0 for "a" and for nothing. */
 export const getLeadingNumber = (text: string) => Number(/^\d+/.exec(text)?.[0] ?? 0)

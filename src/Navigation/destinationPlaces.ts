@@ -63,7 +63,8 @@ export const getContentPlaces = ({
     ])
   if (researchId) contents.push([{ screen: 'ResearchDetailScreen', params: { researchId, sharerId } }])
   if (voteId) contents.push([{ screen: 'VoteDetailScreen', params: { voteId } }])
-  if (signingupEmail || screenAfterSignup)
+  // False and 0 are values, too.
+  if (signingupEmail || (screenAfterSignup ?? '') !== '')
     contents.push([
       { screen: 'SignupScreen', params: { initialSignupState: { email: signingupEmail || undefined } } },
     ])

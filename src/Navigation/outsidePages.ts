@@ -1,6 +1,6 @@
 /** Pages outside the app. Their addresses are the server's and are read when they open. */
 import { addresses } from '@/Device/addresses'
-import { getPhoneOS } from '@/Device/phoneOS'
+import { getPlatform } from '@/Device/phoneOS'
 import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 
 const open = (
@@ -12,11 +12,17 @@ const open = (
     | 'NEW_USER_GUIDE_URL'
     | 'PRIVACY_TERMS'
     | 'PROJECT_GUIDE_URL'
-    | 'SERVICE_TERMS',
+    | 'SERVICE_TERMS'
+    | 'WEB_SERVICE_URL',
 ) => addresses.open(useDynamicServiceConstant.getState()[name])
 
-export const openAppStore = () =>
-  open(getPhoneOS() === 'ios' ? 'APPLE_APP_STORE_URL' : 'GOOGLE_PLAY_STORE_URL')
+const appStores = {
+  android: 'GOOGLE_PLAY_STORE_URL',
+  ios: 'APPLE_APP_STORE_URL',
+  browser: 'WEB_SERVICE_URL',
+} as const
+
+export const openAppStore = () => open(appStores[getPlatform()])
 export const openServiceTerms = () => open('SERVICE_TERMS')
 export const openPrivacyTerms = () => open('PRIVACY_TERMS')
 export const openKakaoChatURL = () => open('KAKAO_CHAT_URL')

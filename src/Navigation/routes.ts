@@ -41,7 +41,7 @@ export type ServiceValue = 'REWARD' | 'DATA' | 'COMMUNITY'
 type TabRoutes = {
   HomeLandingScreen: Nothing
   ResearchLandingScreen: Nothing
-  CommunityLandingScreen: Nothing
+  CommunityLandingScreen: { initialTab?: keyof CommunityTabRoutes } | undefined
   StoreLandingScreen: { urlParameter?: Record<string, string> } | undefined
   MypageLandingScreen: Nothing
 }
@@ -73,11 +73,13 @@ export type StackRoutes = {
   LandingBottomTabNavigator: { [Tab in keyof TabRoutes]?: Record<string, never> } | undefined
 
   IamportPaymentScreen: PaymentRouteParams
-  IamportCertificateScreen: {
-    callbackType: 'CERTIFICATE'
-    popWhenCanceled?: number
-    popWhenSucceed?: number
-  }
+  IamportCertificateScreen:
+    | {
+        callbackType?: 'CERTIFICATE'
+        popWhenCanceled?: number
+        popWhenSucceed?: number
+      }
+    | undefined
   PaymentOrderScreen: { research: Research; actionAfterPaymentSucceed?: AfterPaymentAction }
   PaymentSucceedScreen: PaymentRouteParams
 

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest'
+import type { PhoneOS } from '@/Device/contract'
 import { updateServiceConstants, useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 import { doesAppMeetGivenVersion, doesAppMeetRequiredVersion } from './appVersion'
 
@@ -23,10 +24,13 @@ test.each([
 
 test('each platform has its own required version, and one that the server leaves out is met', () => {
   const { APP_VERSION_INFO } = built
-  updateServiceConstants({ APP_VERSION_INFO: { ...APP_VERSION_INFO, requiredIOSVersion: '9.0.0' } })
-  expect(doesAppMeetRequiredVersion()).toBe(true)
-  window.tolvane = { phoneOS: 'ios' }
-  expect(doesAppMeetRequiredVersion()).toBe(false)
+  const isMetOn = (phoneOS?: PhoneOS) => {
+    window.tolvane = { phoneOS }
+    return doesAppMeetRequiredVersion()
+  }
+  const demanded = { requiredVersion: '9.0.0', requiredIOSVersion: '9.0.0' }
+  updateServiceConstants({ APP_VERSION_INFO: { ...APP_VERSION_INFO, ...demanded } })
+  expect([isMetOn(), isMetOn('android'), isMetOn('ios')]).toEqual([false, true, false])
 
   updateServiceConstants({ APP_VERSION_INFO: { recentVersion: '2.2.4' } as typeof APP_VERSION_INFO })
   expect(doesAppMeetRequiredVersion()).toBe(true)

@@ -1,4 +1,4 @@
-import { getPhoneOS } from '@/Device/phoneOS'
+import { getPlatform } from '@/Device/phoneOS'
 import { APP_VERSION } from '@/Model/settings'
 import { useDynamicServiceConstant } from '@/Store/Constants/dynamicServiceConstant'
 
@@ -14,7 +14,13 @@ export const doesAppMeetGivenVersion = (version?: string) => {
   return patch >= givenPatch
 }
 
-export const doesAppMeetRequiredVersion = () => {
-  const { requiredAndroidVersion, requiredIOSVersion } = useDynamicServiceConstant.getState().APP_VERSION_INFO
-  return doesAppMeetGivenVersion(getPhoneOS() === 'ios' ? requiredIOSVersion : requiredAndroidVersion)
-}
+const requiredVersions = {
+  android: 'requiredAndroidVersion',
+  ios: 'requiredIOSVersion',
+  browser: 'requiredVersion',
+} as const
+
+export const doesAppMeetRequiredVersion = () =>
+  doesAppMeetGivenVersion(
+    useDynamicServiceConstant.getState().APP_VERSION_INFO[requiredVersions[getPlatform()]],
+  )

@@ -3,7 +3,6 @@ import type { StackEntries } from '../screenEntry'
 export const accountRoutes = {
   IamportCertificateScreen: {
     load: async () => (await import('@/Screen/Auth')).IamportCertificateScreen,
-    needs: ['callbackType'],
   },
   HolmarOnboardingScreen: {
     load: async () =>

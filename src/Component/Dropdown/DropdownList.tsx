@@ -54,7 +54,8 @@ export const DropdownList = <Option extends DropdownOption>({
 const { grey } = themeColors()
 const styles = StyleSheet.create({
   list: { borderRadius: 10, backgroundColor: grey.white, overflow: 'hidden' },
-  scroll: { maxHeight: moderateScale(240) },
+  // Half a row at the end tells that the list goes on.
+  scroll: { maxHeight: moderateScale(260) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -25,7 +25,7 @@ export const Header = ({ item, Picture }: Props) => {
       </View>
       <View style={styles.texts}>
         <H1 role="heading" numberOfLines={1} style={styles.title}>
-          {item.title}
+          {item.displayingTitle || item.title}
         </H1>
         {nickname ? <BodyText numberOfLines={1} style={styles.author}>{`by. ${nickname}`}</BodyText> : null}
       </View>
@@ -37,6 +37,8 @@ const { grey } = themeColors()
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(16) },
   picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
     width: moderateScale(62),
     height: moderateScale(62),
     borderRadius: 8,

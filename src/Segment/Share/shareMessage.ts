@@ -1,3 +1,4 @@
+import { cutText } from '@/Helper/text'
 import { isResearch, type SharedItem } from './sharedItem'
 
 const LONGEST_CONTENT = 60
@@ -6,6 +7,7 @@ const LONGEST_CONTENT = 60
 export const getShareMessage = (item: SharedItem) => {
   const content = (isResearch(item) ? item.target : item.content) ?? ''
   const isLong = !isResearch(item) && content.length >= LONGEST_CONTENT
-  const shown = isLong ? `${content.slice(0, LONGEST_CONTENT)}...` : content
-  return item.title ? `[${item.title}]\n${shown}` : shown
+  const shown = isLong ? `${cutText(content, LONGEST_CONTENT)}...` : content
+  const title = item.displayingTitle || item.title
+  return title ? `[${title}]\n${shown}` : shown
 }

@@ -94,12 +94,17 @@ test('credit that a slow platform takes after the app gave up waiting is found, 
   expect([giver.credit, shownText()]).toEqual([250, undefined])
 })
 
-test('while nobody knows whether credit has gone, the next press finds it, whatever amount was typed meanwhile', async () => {
+test.each([
+  ['a spending', {}],
+  ['one with a minus', { scale: -50 }],
+  ['one without a direction', { isIncome: undefined }],
+])('credit that may have gone is found at the next press, whatever is typed: %s', async (_, given) => {
   const { giver, give } = await startGiving()
   hurry({ pause: 20, total: 100 })
   const before = platform.slowDown(history)
   expect(await cutOff(give(50), before, 100)).toBeNull()
   expect(shownText()).toMatch(/^처리 결과를 확인하지 못했습니다/)
+  Object.assign(platform.member('student').activities.creditHistories[0], given)
   platform.operate('end-failures')
 
   expect(await give(30)).toMatchObject({ scale: 50 })

@@ -40,12 +40,15 @@ export const createCreditMovement = ({ isIncome, type }: Kind) => {
   const findIn = (histories: CreditHistory[]) => {
     const found = histories.find(
       entry =>
-        entry.isIncome === isIncome &&
+        Boolean(entry.isIncome) === isIncome &&
         (!type || entry.type === type) &&
-        unanswered.get(entry.scale)?.has(entry._id) === false,
+        unanswered.get(Math.abs(entry.scale))?.has(entry._id) === false,
     )
-    if (found) unanswered.delete(found.scale)
-    return found ?? null
+    if (!found) return null
+    // Some platforms give a spending a minus; screens print the amount.
+    const scale = Math.abs(found.scale)
+    unanswered.delete(scale)
+    return { ...found, scale }
   }
 
   return async <Reply>(amount: number, send: (find: FindMovement) => Promise<Reply | null>) => {

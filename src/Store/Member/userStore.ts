@@ -195,7 +195,8 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => ({
     const earlier = get().userNotificationSetting
     set({ userNotificationSetting: { ...earlier, ...setting } })
     const isSameMember = rememberMember()
-    const taken = Boolean(await axiosUpdateUserNotificationSetting(setting))
+    // A visitor's switches are this device's alone.
+    const taken = !get().isLoggedIn() || Boolean(await axiosUpdateUserNotificationSetting(setting))
     if (!isSameMember()) return taken
     // A look at the bell is no switch.
     if (!taken && setting.lastCheck === undefined) {

@@ -265,7 +265,8 @@ export const useResearchStore = createGlobalStore<ResearchStore>((set, get) => {
         PARTICIPATE: 'participatedResearches',
         UPLOAD: 'uploadedResearches',
       } as const
-      set(changeLists(get(), [lists[target]], list => appendResearchListItem(researches, list)))
+      if (lists[target])
+        set(changeLists(get(), [lists[target]], list => appendResearchListItem(researches, list)))
     },
 
     appendResearchView: view => set({ researchViews: [view, ...get().researchViews] }),

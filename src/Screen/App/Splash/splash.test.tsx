@@ -112,7 +112,7 @@ test.each<[string, InstallData | null, string | undefined]>([
 test('maintenance comes before a due update, and either before the tabs', () => {
   const replace = vi.fn()
   const { APP_VERSION_INFO } = useDynamicServiceConstant.getState()
-  updateServiceConstants({ APP_VERSION_INFO: { ...APP_VERSION_INFO, requiredAndroidVersion: '9.0.0' } })
+  updateServiceConstants({ APP_VERSION_INFO: { ...APP_VERSION_INFO, requiredVersion: '9.0.0' } })
   leaveSplash({ replace } as unknown as AppNavigation)
   updateServiceConstants({ SERVICE_STATUS: { available: false, title: '', content: '' } })
   leaveSplash({ replace } as unknown as AppNavigation)

@@ -13,9 +13,7 @@ const request = { pg: 'danal', company: 'Tolvane', merchant_uid: '', carrier: ''
 
 /** The payment gateway's own pages find out who the member is. */
 export const IamportCertificateScreen = ({
-  route: {
-    params: { popWhenSucceed, popWhenCanceled },
-  },
+  route: { params: { popWhenSucceed, popWhenCanceled } = {} },
 }: ScreenProps<'IamportCertificateScreen'>) => {
   const navigation = useAppNavigation()
 

@@ -17,7 +17,8 @@ const enter = async ({ onLoginSucceed, onSignupRequired }: WaysOn, isWanted: () 
 
   const status = await axiosGetAppleAccountStatus({ email: email || undefined, appleUserId: userId })
   if (!isWanted()) return
-  if (!status) return showBlackToast({ text1: '애플 계정 조회에 실패했습니다.' })
+  if (!status || status.action === 'UNAVAILABLE')
+    return showBlackToast({ text1: status?.errorMessage || '애플 계정 조회에 실패했습니다.' })
 
   if (status.action === 'LOGIN') {
     const account = { appleUserId: userId, ...proof }
@@ -32,7 +33,6 @@ const enter = async ({ onLoginSucceed, onSignupRequired }: WaysOn, isWanted: () 
     const step = email ? 'NICKNAME' : 'EMAIL'
     onSignupRequired({ step, accountType: 'APPLE', email: email ?? '', appleUserId: userId, ...proof })
   }
-  if (status.action === 'UNAVAILABLE') showBlackToast({ text1: status.errorMessage })
 }
 
 /** From Apple's own sign-in to a login, to the sign-up, or to the reason why neither is possible. */

@@ -30,7 +30,8 @@ export const enterWithKakao = async ({ onLoginSucceed, onSignupRequired }: WaysO
 
   const status = await axiosGetKakaoAccountStatus({ email: account.email || undefined })
   if (!isWanted()) return
-  if (!status) return showBlackToast({ text1: '카카오톡 계정 조회에 실패했습니다.' })
+  if (!status || status.action === 'UNAVAILABLE')
+    return showBlackToast({ text1: status?.errorMessage || '카카오톡 계정 조회에 실패했습니다.' })
 
   if (status.action === 'LOGIN') {
     const { success } = await useUserStore.getState().kakaoLogin(account, isWanted)
@@ -40,5 +41,4 @@ export const enterWithKakao = async ({ onLoginSucceed, onSignupRequired }: WaysO
     } else if (isWanted()) showBlackToast({ text1: '카카오톡 로그인 정보를 가져오지 못했습니다.' })
   }
   if (status.action === 'SIGNUP') onSignupRequired({ step: 'NICKNAME', accountType: 'KAKAO', ...account })
-  if (status.action === 'UNAVAILABLE') showBlackToast({ text1: status.errorMessage })
 }

@@ -21,7 +21,7 @@ interface Props<Movement> {
 }
 
 /** The movements of an account, newest first. The filter decides only which of the loaded ones are drawn. */
-export const MovementList = <Movement extends { _id: string; isIncome: boolean }>({
+export const MovementList = <Movement extends { _id: string; isIncome?: boolean }>({
   pages,
   filters,
   filter,
@@ -37,7 +37,7 @@ export const MovementList = <Movement extends { _id: string; isIncome: boolean }
       <FilterChips filters={filters} chosen={filter} onChoose={onFilter} color={color} />
       <EndlessList
         pages={pages}
-        rows={pages.items.filter(({ isIncome }) => filter === 'ALL' || isIncome === (filter === 'INCOME'))}
+        rows={pages.items.filter(({ isIncome }) => filter !== (isIncome ? 'EXPENDITURE' : 'INCOME'))}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => Row(item)}
         onRefresh={onRefresh}

@@ -49,7 +49,12 @@ const MypageUploadedResearchScreen = () => {
 const MypageUploadedVoteScreen = () => {
   const pages = useMypageUploadedScreenStore(state => state.votePages)
   const filter = useMypageUploadedScreenStore(state => state.voteFilter)
-  const { setVoteFilter, getMoreUploadedVotes } = useMypageUploadedScreenStore.getState()
+  const { setVoteFilter, getMoreUploadedVotes, reloadUploadedResearches } =
+    useMypageUploadedScreenStore.getState()
+
+  // The app's return is news for the projects, too, whichever tab shows.
+  useEachVisit(cameWithApp => cameWithApp && reloadUploadedResearches(), { withApp: true })
+
   return (
     <ActivityVoteList
       votes={useVoteStore(state => state.uploadedVotes)}

@@ -41,7 +41,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(16),
     backgroundColor: blue.mild,
   },
-  tooltip: { position: 'absolute', right: moderateScale(12), bottom: '100%', marginBottom: 2 },
+  // What lies below it can be pressed.
+  tooltip: {
+    position: 'absolute',
+    right: moderateScale(12),
+    bottom: '100%',
+    marginBottom: 2,
+    pointerEvents: 'none',
+  },
   label: { flex: 1, ...font.medium, fontSize: moderateScale(13), color: grey.main },
   struck: {
     ...font.regular,

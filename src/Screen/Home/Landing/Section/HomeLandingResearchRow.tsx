@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { RadiusButtonV3 } from '@/Component/Button'
 import { CreditDisplayBox } from '@/Component/Credit'
 import { shadowStyles } from '@/Component/Theme/globalStyles'
@@ -37,7 +37,7 @@ export const HomeLandingResearchRow = ({ research, index }: Props) => {
 
   if (research.credit === 0)
     return (
-      <View style={[styles.box, shadowStyles.default]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={open} style={[styles.box, shadowStyles.default]}>
         <H1 style={[styles.title, styles.titleOverButton]}>{research.title}</H1>
         <RadiusButtonV3
           text="리서처 도와주기"
@@ -46,7 +46,7 @@ export const HomeLandingResearchRow = ({ research, index }: Props) => {
           onPress={open}
           style={styles.button}
         />
-      </View>
+      </Pressable>
     )
   return (
     <TouchableOpacity role="link" onPress={open} style={[styles.box, styles.row, shadowStyles.default]}>

@@ -3,6 +3,7 @@ import { CheckSymbol } from '@/Component/Symbol'
 import { H2, H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { showBlackToast } from '@/Helper/toast'
 import { shareRequestPartnerRegisterOnKakaoFeed } from '@/Navigation/kakaoFeeds'
 import { font } from '@/Resource/font'
 import { ReceiverSearch } from '@/Segment/CreditSend/ReceiverSearch'
@@ -99,6 +100,11 @@ const List = () => {
   )
 }
 
+const requestRegistration = () =>
+  shareRequestPartnerRegisterOnKakaoFeed({ nickname: useUserStore.getState().user.nickname }).catch(() =>
+    showBlackToast({ text1: '공유하지 못했습니다.\n잠시 후 다시 시도해 주세요' }),
+  )
+
 /** Whoever isn't found may not have registered with the organisation yet. */
 const RegistrationRequest = () => (
   <View style={styles.note}>
@@ -107,13 +113,7 @@ const RegistrationRequest = () => (
         '• 닉네임에 띄어쓰기가 있는지 확인해주세요.\n\n• 파트너 등록을 완료한 계정에 한해 조회 하실 수 있습니다. 받는 분에게 톨바네 파트너 등록을 요청하세요!\n  '
       }
     </H4>
-    <Text
-      role="link"
-      onPress={() =>
-        shareRequestPartnerRegisterOnKakaoFeed({ nickname: useUserStore.getState().user.nickname })
-      }
-      style={styles.link}
-    >
+    <Text role="link" onPress={requestRegistration} style={styles.link}>
       파트너 등록 요청 보내기
     </Text>
   </View>
