@@ -253,6 +253,27 @@ test('a feeling and the times of a visitor wait for the login, and the page of t
   expect(activities.dailyContentSetting).toMatchObject({ wakeupTime: 7 * 60, sleepTime: 0 })
 })
 
+test('who sets the times before choosing a routine is still offered one, and it keeps them', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  await phone.open({ as: 'newcomer', outside: startAt('SLEEP') })
+  await press(page, '다음')
+  await expect(page.getByText('목표 취침 시각도 알려주세요')).toBeVisible()
+  await press(page, '다음')
+  await press(page, '목표 설정 완료')
+  await press(page.getByRole('dialog').filter({ hasText: '10 크레딧을 드려요' }), '확인')
+  await press(page, '닫기')
+  await press(page, '루틴 고르기')
+  for (const name of ['기상·취침 관리', '운세 보기', '감정 기록하기'])
+    await page.getByRole('checkbox', { name }).click()
+  await press(page, '확인')
+  await expect(page.getByText('잊지 않게 알림 드릴게요!')).toBeVisible()
+  const { activities } = memberOf(platform.world, 'newcomer')
+  expect(activities.dailyContentSetting).toMatchObject({ wakeupTime: 7 * 60, sleepTime: 0 })
+})
+
 test('a day on which every answer gets lost once is finished all the same, and each part is paid once', async ({
   page,
   phone,

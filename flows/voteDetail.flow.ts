@@ -144,6 +144,12 @@ test('an author chooses the comment that helped, closes one vote and deletes ano
   await openApp(page, world, 'member', 'vote-quit-or-stay')
   const comment = '한 달 무급 휴직이 되는지 먼저 물어보는 건 어때요?'
   await commentOf(page, comment).getByRole('button', { name: '채택하기' }).click()
+  // A message leads away from the open card, and back to it.
+  const card = page.getByRole('dialog')
+  await expect(card).toBeVisible()
+  await openVote(page, 'vote-brunch')
+  await expect(card).toHaveCount(0)
+  await goBack(page)
   await answerModal(page, '채택하기')
   await expect(page.getByText('댓글 채택이 완료되었습니다.')).toBeVisible()
   await expect(commentOf(page, comment).getByText('채택 완료')).toBeVisible()

@@ -145,8 +145,8 @@ export const operationRoutes = (world: World) => {
       type = '',
       appVersion,
     } = await readBody(context, {
-      title: text({ max: 200 }),
-      content: text({ max: 5000 }),
+      title: text({ max: 200, asTyped: true }),
+      content: text({ max: 5000, asTyped: true }),
       type: optional(text({ max: 50 })),
       appVersion: text({ max: 20 }),
     })

@@ -1,6 +1,11 @@
 import { Hono } from 'hono'
 import { emotions } from '@/Model/constants/emotions'
-import { type DailyEmotion, type DailySleep, dailyContentTypes } from '@/Model/operation'
+import {
+  type DailyContentSetting,
+  type DailyEmotion,
+  type DailySleep,
+  dailyContentTypes,
+} from '@/Model/operation'
 import { memberAsking } from '../http/asking'
 import {
   idText,
@@ -55,7 +60,8 @@ export const routineRoutes = (world: World) => {
         sleepTime: optional(minuteOfDay),
       }),
     })
-    const setting = member.activities.dailyContentSetting ?? refuse('오늘의 루틴을 먼저 골라 주세요')
+    // Without `contents` the member's home goes on offering the routine.
+    const setting = member.activities.dailyContentSetting ?? ({} as DailyContentSetting)
     const { wakeupTime, sleepTime } = { ...setting, ...change }
     const hasTimes = wakeupTime !== undefined && sleepTime !== undefined
     // Going to bed when the next day begins leaves a whole day in between.

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import type { Member, World } from '../world'
 import { takeOverParticipation } from './participation'
 import { serviceDayOf } from './serviceDay'
@@ -5,6 +6,12 @@ import { payVoteOfDay } from './votes'
 
 /** Every device without push sends this one, so it names nobody. */
 export const sharedPushToken = 'testFcmToken'
+
+/** Who blocks one visitor goes on reading the others. Everybody sees this id, so it doesn't give the token away. */
+export const visitorIdOf = (pushToken = sharedPushToken) =>
+  pushToken === sharedPushToken
+    ? 'visitor'
+    : `visitor-${createHash('sha256').update(pushToken).digest('hex').slice(0, 24)}`
 
 /** What was done on the device before the sign-up now belongs to the member. */
 export const takeOverVisit = (world: World, member: Member, visitorVoteIds: string[], pushToken?: string) => {

@@ -289,13 +289,16 @@ const keepRoutine = (world: World, member: Member, ago: (days: number) => string
 const liveThrough = (world: World, member: Member, ago: (days: number) => string) => {
   const { activities } = member
   const dayOf = (days: number) => serviceDayOf(new Date(ago(days)))
+  /** A streak of five days, after one that was broken. */
+  const isFinished = (days: number) => days <= 25 && days !== 6
 
-  const income = [
-    { type: 'PARTICIPATE_RESEARCH', reason: '간편식 이용 실태 설문', amount: 350 },
-    { type: 'DAILY_VOTE_PARTICIPATION', reason: '오늘의 투표 참여', amount: 10 },
+  const survey = { type: 'PARTICIPATE_RESEARCH', reason: '간편식 이용 실태 설문', amount: 350 }
+  const vote = { type: 'DAILY_VOTE_PARTICIPATION', reason: '오늘의 투표 참여', amount: 10 }
+  const routine = [
+    { type: 'RECORD_SLEEP_TIME', reason: '기상 시간 기록', amount: 5 },
     { type: 'PARTICIPATE_DAILY_CONTENT', reason: '오늘의 운세 확인', amount: 10 },
     { type: 'RECORD_DAILY_EMOTION', reason: '오늘의 감정 기록', amount: 10 },
-    { type: 'RECORD_SLEEP_TIME', reason: '기상 시간 기록', amount: 6 },
+    { type: 'RECORD_SLEEP_TIME', reason: '취침 시간 기록', amount: 5 },
   ]
   book(world, member, {
     type: 'CERTIFICATE_FOR_FIRST_TIME',
@@ -310,7 +313,10 @@ const liveThrough = (world: World, member: Member, ago: (days: number) => string
     createdAt: ago(60.5),
   })
   for (let days = 60; days > 0; days -= 1) {
-    book(world, member, { ...income[days % income.length], createdAt: ago(days) })
+    const income = [...(days % 5 === 0 ? [survey] : []), ...(isFinished(days) ? routine : [vote])]
+    for (const [index, movement] of income.entries()) {
+      book(world, member, { ...movement, createdAt: ago(days + 0.0003 - index * 0.0001) })
+    }
     if (days % 20 === 0) {
       book(world, member, {
         type: 'INQUIRE_VOTE_STAT',
@@ -337,8 +343,7 @@ const liveThrough = (world: World, member: Member, ago: (days: number) => string
     const dateString = dayOf(days)
     activities.dailyContentParticipations.push({ date: dateString, birthYear: 1996 })
     activities.dailySleeps.push({ dateString, sleepAt: ago(days) }, { dateString, wakeupAt: ago(days + 0.3) })
-    // A streak of five days, after one that was broken.
-    if (days !== 6) {
+    if (isFinished(days)) {
       activities.dailyAccomplishments.push({
         _id: `accomplishment-${days}`,
         dateString,

@@ -43,7 +43,7 @@ export const createDailySleepNotification = async ({
   time: number
   forceUpdate?: boolean
 }) => {
-  const { channel, id } = reminders[type]
+  const { channel, id } = type === 'WAKEUP' ? reminders.WAKEUP : reminders.SLEEP
   if (!forceUpdate && (await localNotifications.getScheduledIds()).includes(id)) return
   await localNotifications.cancel(id)
   await localNotifications.schedule({

@@ -29,7 +29,10 @@ interface Sending<Found extends Comment> {
 
 type Sent<Found extends Comment> = Sending<Found> & { sentAt: number }
 
-/** Comments come oldest first, so that a new one stands behind all others; an answer comes with its comment. */
+/**
+ * Where comments come oldest first, a new one stands behind all others; elsewhere it is on the first page. An answer comes
+ * with its comment.
+ */
 const findSent = async <Found extends Comment>(sent: Sent<Found>) => {
   const { content, parentId, authorId, held, sentAt, getPage } = sent
   const isSent = (comment: Found) =>
@@ -45,10 +48,14 @@ const findSent = async <Found extends Comment>(sent: Sent<Found>) => {
     if (!page) return 'NOBODY_KNOWS'
     const parent = page.find(({ _id }) => _id === parentId)
     const found = (parentId ? parent?.replies : page)?.find(isSent)
+    if (found || parent) return found ?? null
     const last = page.at(-1)?._id
-    if (found || parent || !last || last === behind) return found ?? null
+    if (!last || last === behind) break
     behind = last
   }
+  if (!sent.behind) return null
+  const firstPage = await getPage()
+  return firstPage ? (firstPage.find(isSent) ?? null) : 'NOBODY_KNOWS'
 }
 
 /**

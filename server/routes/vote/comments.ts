@@ -21,6 +21,7 @@ import { book } from '../../rules/ledger'
 import { notify } from '../../rules/notify'
 import { ageGroupOf, meetsBasicConditions } from '../../rules/qualification'
 import { tellOperators } from '../../rules/reports'
+import { visitorIdOf } from '../../rules/visitors'
 import { findVote, ownVote } from '../../rules/votes'
 import type { Member, World } from '../../world'
 
@@ -48,9 +49,13 @@ export const voteCommentRoutes = (world: World) => {
 
   const findComment = (voteId: string, commentId: string) => {
     const comment = world.voteCommentsById.get(commentId)
-    return comment?.voteId === voteId && !comment.deleted && !comment.blocked
-      ? comment
-      : refuse('삭제된 댓글이에요')
+    return comment?.voteId === voteId ? comment : refuse('삭제된 댓글이에요')
+  }
+
+  /** One whose words are gone can still be liked, but neither answered nor chosen. */
+  const findReadableComment = (voteId: string, commentId: string) => {
+    const comment = findComment(voteId, commentId)
+    return comment.deleted || comment.blocked ? refuse('삭제된 댓글이에요') : comment
   }
 
   const demandMayComment = (vote: Vote, member?: Member) => {
@@ -87,11 +92,13 @@ export const voteCommentRoutes = (world: World) => {
       pushTargetCommentId: optional(idText),
       /** Counts only for visitors: what a member chose is known. */
       selectedOptionIndexes: optional(listOf(wholeNumber({ max: 100 }))),
+      /** The device's push token. */
+      userCode: optional(text({ max: 500 })),
     })
     const { voteId, content, anonymous = false, parentCommentId } = given
     const vote = findVote(world, voteId)
     demandMayComment(vote, member)
-    const parent = parentCommentId ? findComment(voteId, parentCommentId) : undefined
+    const parent = parentCommentId ? findReadableComment(voteId, parentCommentId) : undefined
     if (parent?.parentCommentId) refuse('답글에는 답글을 달 수 없어요')
     const creditReceived = Boolean(vote.creditEvent && member && !hasCommented(member, voteId))
 
@@ -105,7 +112,7 @@ export const voteCommentRoutes = (world: World) => {
       ...(member
         ? writerOf(vote, member, anonymous)
         : {
-            authorId: 'visitor',
+            authorId: visitorIdOf(given.userCode),
             author: { nickname: '비회원' },
             selectedOptionIndexes: given.selectedOptionIndexes,
           }),
@@ -174,7 +181,7 @@ export const voteCommentRoutes = (world: World) => {
 
   const choose = (author: Member, voteId: string, commentId: string) => {
     const updatedVote = ownOpenChoice(author, voteId)
-    const comment = findComment(voteId, commentId)
+    const comment = findReadableComment(voteId, commentId)
     if (comment.authorId === author.user._id) refuse('내 댓글은 채택할 수 없어요')
     const writer = world.members.get(comment.authorId)
     comment.chosen = true

@@ -265,3 +265,16 @@ test('a comment and a reply whose answers are lost stand once', async () => {
     platform.world.researches.get('project-snack-testers')?.commentsNum,
   )
 })
+
+test('a comment whose answer is lost is found also where the newest come first', async () => {
+  await platform.logIn('newcomer')
+  await open('project-snack-testers')
+  comments().setCommentInput('한 번만')
+  platform.loseAnswer('POST researches/comments')
+  platform.loseAnswer('GET researches/comments')
+  await comments().uploadComment()
+  const newestFirst = platform.world.researchComments.get('project-snack-testers')?.toReversed() ?? []
+  platform.world.researchComments.set('project-snack-testers', newestFirst)
+  await comments().uploadComment()
+  expect([comments().commentInput, platform.countRequests('POST researches/comments')]).toEqual(['', 1])
+})

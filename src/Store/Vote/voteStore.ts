@@ -253,7 +253,7 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
         PARTICIPATE: 'participatedVotes',
         UPLOAD: 'uploadedVotes',
       } as const
-      set(changeLists(get(), [lists[target]], list => appendVoteListItem(votes, list)))
+      if (lists[target]) set(changeLists(get(), [lists[target]], list => appendVoteListItem(votes, list)))
     },
 
     viewVote: async voteId => {

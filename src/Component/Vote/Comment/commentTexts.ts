@@ -1,5 +1,5 @@
 import { isAuthor } from '@/Helper/isAuthor'
-import { ageGroupToName, genderToName } from '@/Model/enumerations'
+import { ageGroupToName, genderToName } from '@/Helper/targetText'
 import type { Vote, VoteComment } from '@/Model/vote'
 
 export const DELETED_USER = '(삭제된 사용자)'

@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
 import { TabActions, useFocusEffect, useIsFocused } from '@react-navigation/native'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Inert } from '@/Component/Container'
 import { themeColors } from '@/Component/Theme/theme'
@@ -8,7 +8,7 @@ import { backKey } from '@/Device/backKey'
 import { bringWholeTypeface } from '@/Device/typeface'
 import { getStorage, setStorage } from '@/Helper/storage'
 import { useAppNavigation } from '@/Navigation/navigation'
-import type { CommunityTabRoutes } from '@/Navigation/routes'
+import type { CommunityTabRoutes, ScreenProps } from '@/Navigation/routes'
 import { useAppStore } from '@/Store/appStore'
 import { useCommunityLandingScreenStore } from './communityLandingScreenStore'
 import { CommunityLandingCreateIconSection } from './Section/CommunityLandingCreateIconSection'
@@ -29,8 +29,13 @@ const checkAndShowInduceVoteUploadModal = async () => {
   return true
 }
 
-export const CommunityLandingScreen = () => {
+export const CommunityLandingScreen = ({ route: { params } }: ScreenProps<'CommunityLandingScreen'>) => {
   const navigation = useAppNavigation()
+
+  // Every way here brings its own parameters, so whoever comes back finds the feed that they left.
+  useLayoutEffect(() => {
+    if (params?.initialTab) useCommunityLandingScreenStore.getState().setTab(params.initialTab)
+  }, [params])
 
   useEffect(() => {
     checkAndShowInduceVoteUploadModal()

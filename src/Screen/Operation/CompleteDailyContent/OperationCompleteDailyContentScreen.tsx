@@ -67,7 +67,7 @@ export const OperationCompleteDailyContentScreen = () => {
 
   return (
     <FullViewPage
-      Background={!isGiftMissing && <CelebrateLottie />}
+      Background={accomplishment && !isGiftMissing && <CelebrateLottie />}
       PageContent={getContent()}
       BottomPart={<BottomPart closingText={isOver ? '확인' : '오늘의 루틴 완료'} />}
     />

@@ -60,7 +60,7 @@ const createDailyContentScreen = (navigation: AppNavigation) =>
 
       onPressGotoCommunity: () => {
         makeFirebaseLogEvent(goto_comm_lnd)
-        navigation.navigate('CommunityLandingScreen')
+        navigation.navigate('CommunityLandingScreen', { initialTab: 'HOT' })
         get().onPressParticipateDailyContent()
       },
       onPressGotoExternalFortuneTellingSite: () =>

@@ -33,13 +33,18 @@ export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadS
     useVoteUploadStore.getState()
 
   const start = useEffectEvent(() => handleVoteUploadStart(params?.categoryValue))
-  useEffect(() => start(), [])
+  useEffect(() => {
+    start()
+    // A pressed message may lead away from an open modal.
+    return () => useVoteUploadStore.getState().setVoteUploadModalVisible(false)
+  }, [])
   useBackKey(handleBackButton)
   useAskBeforeReload(wouldAskToLeave)
 
   const close = () => {
     if (handleBackButton()) return
-    setUseAISuggestedCategory(false)
+    // A vote on its way becomes a draft again if it fails.
+    if (!useVoteUploadStore.getState().uploading) setUseAISuggestedCategory(false)
     navigation.goBack()
   }
 

@@ -21,7 +21,6 @@ export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes, leaveD
 
   const isOpen = hasVote && !participateVoteToday
   const getButtons = () => {
-    if (context.didNotCheckTodayDailyAccomplishment) return <FinishDayButton />
     if (isOpen) {
       return (
         <RadiusButtonV3
@@ -34,9 +33,10 @@ export const BottomPart = ({ hasVote, voteLoading, selectedOptionIndexes, leaveD
         />
       )
     }
+    if (context.didNotCheckTodayDailyAccomplishment) return <FinishDayButton />
     return (
       <>
-        {hasVote && (
+        {(hasVote || voteLoading) && (
           <RadiusButtonV3
             color="PURPLE"
             variant={nextDailyContent ? 'HOLLOW' : 'SOLID'}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { axiosGetVoteById } from '@/Api/votes'
 import { EmptyGuide, ScrollViewPage, SectionContainer } from '@/Component/Container'
@@ -39,7 +39,8 @@ export const DailyContentVotePage = () => {
   }
 
   /** The vote that was answered; one that is kept counts only if it is that one. */
-  const loadAnsweredVote = async (voteId: string) => {
+  const loadAnsweredVote = async (voteId?: string) => {
+    if (!voteId) return
     const { todayFirstParticipatedVote, setTodayFirstParticipatedVote } = useVoteStore.getState()
     if (todayFirstParticipatedVote?._id === voteId) return setTodayVote(todayFirstParticipatedVote)
     setVoteLoading(true)
@@ -59,7 +60,7 @@ export const DailyContentVotePage = () => {
   })
   // A vote cast on another screen is the day's vote, too.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another answered vote is a reason to load
-  useEffect(() => load(), [participation?.voteId])
+  useLayoutEffect(() => load(), [participation?.voteId])
 
   const hasVote = todayVote._id !== '' && (!participation || participation.voteId === todayVote._id)
   const getContent = () => {

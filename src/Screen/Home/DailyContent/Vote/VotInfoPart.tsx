@@ -4,6 +4,7 @@ import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { VoteContentImage } from '@/Component/Vote'
 import { moderateScale } from '@/Helper/scale'
+import { cutText } from '@/Helper/text'
 import { useDailyContentContext } from '../DailyContentScreenProvider'
 import { PageTitle } from '../pageParts'
 
@@ -20,7 +21,7 @@ export const VotInfoPart = () => {
       <View style={styles.rule} />
       {content ? (
         <H2 style={styles.content}>
-          {isCut ? `${content.slice(0, SHOWN_CHARACTERS)} ` : content}
+          {isCut ? `${cutText(content, SHOWN_CHARACTERS)} ` : content}
           {isCut && (
             <Text role="button" onPress={() => setWhole(true)} style={styles.more}>
               ...더보기

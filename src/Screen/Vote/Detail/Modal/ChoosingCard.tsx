@@ -6,6 +6,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
+import { useVoteDetailStore } from '../VoteDetailProvider'
 
 interface Props {
   title: string
@@ -19,7 +20,15 @@ interface Props {
 /** Asks the author about the comment that helped most. Whatever the answer, no comment is aimed at any longer. */
 export const ChoosingCard = ({ title, content, sending, children }: Props) => {
   const { setTargetComment } = useVoteDetailCommentStore().getState()
-  useEffect(() => () => setTargetComment(undefined), [setTargetComment])
+  const detail = useVoteDetailStore()
+  useEffect(() => {
+    const { modalCount } = detail.getState()
+    return () => {
+      const present = detail.getState()
+      // Another screen on top only hides the card.
+      if (!present.modalVisible || present.modalCount !== modalCount) setTargetComment(undefined)
+    }
+  }, [detail, setTargetComment])
   return (
     <ModalContentContainer sending={sending} style={styles.card}>
       <H1 role="heading" style={styles.title}>

@@ -5,6 +5,7 @@ import { H2 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
+import { useAppStore } from '@/Store/appStore'
 import { isDraftComplete, takeSuggestion } from '../suggestion'
 import { useVoteUploadStore } from '../voteUploadStore'
 
@@ -15,6 +16,10 @@ export const VoteUploadAiRecommendSection = () => {
   const suggested = useVoteUploadStore(state => state.useAISuggestedCategory)
   const uploading = useVoteUploadStore(state => state.uploading)
   const complete = useVoteUploadStore(state => isDraftComplete(state.voteUploadInput, state.options))
+
+  const askForSuggestion = () => {
+    if (useAppStore.getState().checkLoginAndShowModal('VOTE_UPLOAD')) takeSuggestion()
+  }
 
   const getHeading = () => {
     if (aiLoading) return ANALYSING
@@ -32,7 +37,7 @@ export const VoteUploadAiRecommendSection = () => {
           loading={aiLoading}
           loadingText={ANALYSING}
           disabled={complete || uploading}
-          onPress={takeSuggestion}
+          onPress={askForSuggestion}
         />
       </View>
     </SectionContainer>
