@@ -41,7 +41,7 @@ const AppStack = (props: NativeStackNavigatorProps) => {
       <View style={styles.stack}>
         {state.routes.map(({ key }, index) => (
           <Layer key={key} shown={index === state.index}>
-            <View style={styles.screen}>{descriptors[key].render()}</View>
+            {descriptors[key].render()}
           </Layer>
         ))}
       </View>
@@ -51,7 +51,4 @@ const AppStack = (props: NativeStackNavigatorProps) => {
 
 export const createAppStack = createNavigatorFactory(AppStack)
 
-const styles = StyleSheet.create({
-  stack: { flex: 1 },
-  screen: { flex: 1 },
-})
+const styles = StyleSheet.create({ stack: { flex: 1 } })
