@@ -23,11 +23,12 @@ export const ChoosingCard = ({ title, content, sending, children }: Props) => {
   const detail = useVoteDetailStore()
   useEffect(() => {
     const { modalCount } = detail.getState()
-    return () => {
-      const present = detail.getState()
-      // Another screen on top only hides the card.
-      if (!present.modalVisible || present.modalCount !== modalCount) setTargetComment(undefined)
-    }
+    // Another screen on top only hides the card, which may close there.
+    const stop = detail.subscribe(present => {
+      if (present.modalVisible && present.modalCount === modalCount) return
+      stop()
+      setTargetComment(undefined)
+    })
   }, [detail, setTargetComment])
   return (
     <ModalContentContainer sending={sending} style={styles.card}>

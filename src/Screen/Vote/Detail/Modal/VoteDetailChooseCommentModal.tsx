@@ -2,7 +2,6 @@ import { axiosChooseVoteComment, axiosChooseVoteReply } from '@/Api/votes'
 import { RadiusButtonNew } from '@/Component/Button'
 import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
-import { useIsShown } from '@/Helper/useIsShown'
 import type { VoteComment } from '@/Model/vote'
 import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { findVoteChange } from '@/Store/Vote/findVoteChange'
@@ -10,13 +9,12 @@ import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteD
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
 
-/** Only comments carry replies. */
-const chooseOnServer = (voteId: string, { _id, authorId, replies }: VoteComment) => {
+const chooseOnServer = (voteId: string, { _id, authorId, parentCommentId }: VoteComment) => {
   // A refusal may be due to another comment, which was chosen on another device.
   const find = findVoteChange(voteId, (vote, wasRefused) => !wasRefused && vote.commentChosen)
-  return replies
-    ? axiosChooseVoteComment({ voteId, targetCommentAuthorId: authorId, targetCommentId: _id }, find)
-    : axiosChooseVoteReply({ voteId, targetReplyAuthorId: authorId, targetReplyId: _id }, find)
+  return parentCommentId
+    ? axiosChooseVoteReply({ voteId, targetReplyAuthorId: authorId, targetReplyId: _id }, find)
+    : axiosChooseVoteComment({ voteId, targetCommentAuthorId: authorId, targetCommentId: _id }, find)
 }
 
 export const VoteDetailChooseCommentModal = () => {
@@ -25,10 +23,10 @@ export const VoteDetailChooseCommentModal = () => {
   const targetComment = useVoteDetailCommentContext(state => state.targetComment)
   const { getComments } = useVoteDetailCommentStore().getState()
   const [choosing, run] = useBusy()
-  const isShown = useIsShown()
 
   const choose = async () => {
     if (!targetComment) return
+    const { modalCount } = detail.getState()
     const reply = await chooseOnServer(voteId, targetComment)
     if (reply) {
       setVoteDetail(reply.updatedVote)
@@ -37,7 +35,7 @@ export const VoteDetailChooseCommentModal = () => {
     }
     if (detail.getState().voteDetail.commentChosen) await getComments()
     if (reply) showBlackToast({ text1: '댓글 채택이 완료되었습니다.' })
-    if (isShown()) setModalVisible(false)
+    if (detail.getState().modalCount === modalCount) setModalVisible(false)
   }
 
   return (

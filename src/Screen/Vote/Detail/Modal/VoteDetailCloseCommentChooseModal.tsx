@@ -2,18 +2,18 @@ import { axiosCloseCommentChoose } from '@/Api/votes'
 import { RadiusButtonV2 } from '@/Component/Button'
 import { showBlackToast } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
-import { useIsShown } from '@/Helper/useIsShown'
 import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { findVoteChange } from '@/Store/Vote/findVoteChange'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
 
 export const VoteDetailCloseCommentChooseModal = () => {
-  const { voteId, setVoteDetail, setModalVisible } = useVoteDetailStore().getState()
+  const detail = useVoteDetailStore()
+  const { voteId, setVoteDetail, setModalVisible } = detail.getState()
   const [ending, run] = useBusy()
-  const isShown = useIsShown()
 
   const endChoosing = async () => {
+    const { modalCount } = detail.getState()
     const reply = await axiosCloseCommentChoose(
       voteId,
       findVoteChange(voteId, vote => !vote.supportCommentChoice),
@@ -24,7 +24,7 @@ export const VoteDetailCloseCommentChooseModal = () => {
       refreshCredit()
       showBlackToast({ text1: '댓글 채택이 취소되었습니다.' })
     }
-    if (isShown()) setModalVisible(false)
+    if (detail.getState().modalCount === modalCount) setModalVisible(false)
   }
 
   return (
