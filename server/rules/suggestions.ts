@@ -17,7 +17,7 @@ const topics: [category: string, words: RegExp][] = [
 
 const seemlyTitle = (text: string) => {
   const line = text.split(/[\n.!?]/)[0].trim()
-  return line ? `${line.slice(0, 40)}, 여러분의 선택은?` : '여러분이라면 어떻게 하시겠어요?'
+  return line ? `${[...line].slice(0, 40).join('')}, 여러분의 선택은?` : '여러분이라면 어떻게 하시겠어요?'
 }
 
 const optionsIn = ({ title, content }: VoteDraft) => {

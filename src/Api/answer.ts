@@ -136,7 +136,7 @@ type Inner<Held> = Held extends object ? keyof Held & string : never
  */
 type FieldOf<Body> = {
   [Name in keyof Body & string]-?: NonNullable<Body[Name]> extends readonly unknown[]
-    ? `${Name}[]`
+    ? `${Name}[]` | `${Name}[]?`
     : Name | `${Name}.${Inner<Body[Name]>}` | (undefined extends Body[Name] ? `${Name}?` : never)
 }[keyof Body & string]
 
@@ -144,14 +144,22 @@ const hasField = (body: unknown, field: string): boolean => {
   if (!isRecord(body)) return false
   const [outer, inner] = field.split('.')
   if (inner) return hasField(body[outer], inner)
-  const value = body[field.replace(/\[]$|\?$/, '')]
+  const value = body[field.replace(/(\[])?\??$/, '')]
   if (field.endsWith('?') && value === null) return true
-  return value !== undefined && value !== null && Array.isArray(value) === field.endsWith('[]')
+  return value !== undefined && value !== null && Array.isArray(value) === field.includes('[]')
 }
 
 /** For a record without whose fields the caller can't go on: having(call, '_id', 'options[]'). */
 export const having = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
   fitting(call, body => fields.every(field => hasField(body, field)))
+
+/** For a record of which any one of these fields is enough. */
+export const havingAny = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
+  fitting(call, body => fields.some(field => hasField(body, field)))
+
+/** For a record, or the reason that stands in its place. */
+export const havingOrError = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
+  fitting(call, body => fields.every(field => hasField(body, field)) || Boolean(textIn(body, 'error')))
 
 /** For a record of which every field may be missing. */
 export const sparse = <Body>(call: Call<Body>) => fitting(call, isRecord)

@@ -18,7 +18,18 @@ import type {
 } from '@/Model/operation'
 import { APP_VERSION } from '@/Model/settings'
 import type { CreditHistory, UserProperty } from '@/Model/user'
-import { accepted, forMember, having, listed, notEmpty, orDeleted, quiet, reported, sparse } from './answer'
+import {
+  accepted,
+  filled,
+  forMember,
+  having,
+  listed,
+  notEmpty,
+  orDeleted,
+  quiet,
+  reported,
+  sparse,
+} from './answer'
 import { client, getUrlQueryString, path } from './client'
 
 // The daily routine
@@ -26,12 +37,15 @@ import { client, getUrlQueryString, path } from './client'
 export const axiosCreateDailyContentSetting = (setting: Pick<DailyContentSetting, 'contents'>) =>
   reported(
     forMember(
-      having(
-        client.post<{ newDailyContentSetting: DailyContentSetting }>(
-          'operation/daily-content-settings',
-          setting,
+      filled(
+        having(
+          client.post<{ newDailyContentSetting: DailyContentSetting }>(
+            'operation/daily-content-settings',
+            setting,
+          ),
+          'newDailyContentSetting',
         ),
-        'newDailyContentSetting',
+        () => ({ newDailyContentSetting: setting }),
       ),
     ),
   )
@@ -49,9 +63,14 @@ export const axiosUpdateDailyContentSetting = (change: {
 }) =>
   reported(
     forMember(
-      having(
-        client.patch<UpdatedSetting>('operation/daily-content-settings', change),
-        'updatedDailyContentSetting',
+      filled(
+        having(
+          client.patch<UpdatedSetting>('operation/daily-content-settings', change),
+          'updatedDailyContentSetting',
+        ),
+        ({ updatedDailyContentSetting: updated }) => ({
+          updatedDailyContentSetting: { ...change.dailyContentSetting, ...updated },
+        }),
       ),
     ),
   )

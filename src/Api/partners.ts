@@ -19,7 +19,7 @@ export interface PartnerCreditHistory {
   userEmail: string
   /** True for a deposit into the account. */
   isIncome: boolean
-  /** The credits moved, without sign. */
+  /** The credits moved; some platforms give a spending a minus. */
   scale: number
   /** The account after this movement. */
   balance: number

@@ -21,6 +21,7 @@ import {
   filled,
   forMember,
   having,
+  havingAny,
   judged,
   listed,
   nobodyKnows,
@@ -67,12 +68,15 @@ export const axiosGetPhoneNumber = () =>
 
 const getCreditHistories = (query?: { createdAt: string }, settings?: RequestSettings) =>
   forMember(
-    having(
-      client.get<{ creditHistories: CreditHistory[] }>(
-        `users/credit-histories${getUrlQueryString(query)}`,
-        settings,
+    filled(
+      having(
+        client.get<{ creditHistories: CreditHistory[] }>(
+          `users/credit-histories${getUrlQueryString(query)}`,
+          settings,
+        ),
+        'creditHistories[]?',
       ),
-      'creditHistories[]',
+      () => ({ creditHistories: [] }),
     ),
   )
 
@@ -188,14 +192,14 @@ export const axiosSignup = async (request: SignupRequest, isWanted = () => true)
 // The account
 
 /** `appleAuthCode` comes from an Apple sign-in made just before, for Apple accounts only. */
-export const axiosDeleteUser = (
+export const axiosDeleteUser = async (
   resignation: { resignReason: string; appleAuthCode?: string },
   find: Find<true>,
 ) =>
-  reported(
+  (await reported(
     unlessFound(forMember(accepted(client.delete('users', resignation))), find),
     '회원 탈퇴에 실패했습니다',
-  )
+  )) ?? false
 
 /** Whether the server no longer knows the session that has this token. */
 export const axiosCheckSessionEnded = async (token: string) => {
@@ -315,7 +319,15 @@ export const axiosRegistrateAsPartner = (registration: { code: string; roll: str
 
 const getRecentNotifications = () =>
   forMember(
-    having(client.get<NotificationsByCategory>('v1/users/notifications'), 'RESEARCH[]', 'VOTE[]', 'ETC[]'),
+    filled(
+      havingAny(
+        client.get<NotificationsByCategory>('v1/users/notifications'),
+        'RESEARCH[]',
+        'VOTE[]',
+        'ETC[]',
+      ),
+      () => ({ RESEARCH: [], VOTE: [], ETC: [] }),
+    ),
   )
 
 /** Quiet, since the bell asks by itself. */
@@ -325,7 +337,7 @@ export const axiosGetRecentNotifications = () =>
   reported(getRecentNotifications(), '알림을 받아오지 못했습니다')
 
 /** Those of one category before the `pulledupAt` of the oldest one held. */
-export const axiosGetOlderNotifications = (query: { pulledupAt: string; category: NotificationCategory }) =>
+export const axiosGetOlderNotifications = (query: { pulledupAt?: string; category: NotificationCategory }) =>
   reported(
     forMember(
       having(
@@ -350,6 +362,7 @@ export const axiosGetUncheckedReactionAlarms = (query: { lastCheckedAt?: string 
 
 /** A message may start the app before the member is logged in again: the device knows the session by then. */
 export const axiosCheckNotification = async (notificationId: string) => {
+  if (!notificationId) return null
   const token = await getStorage('JWT')
   return quiet(
     having(

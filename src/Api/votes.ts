@@ -13,8 +13,10 @@ import type {
 import {
   accepted,
   type Find,
+  filled,
   forMember,
   having,
+  havingOrError,
   inPassing,
   listed,
   orDeleted,
@@ -245,7 +247,7 @@ const noSuggestion: AIVoteSuggestion = {
 
 export const axiosGetAIVoteSuggest = async (draft: Omit<AIVoteSuggestion, 'error'>) =>
   (await reported(
-    having(client.post<AIVoteSuggestion>('votes/ai-suggest', draft, withPictures), 'options[]'),
+    havingOrError(client.post<AIVoteSuggestion>('votes/ai-suggest', draft, withPictures), 'options[]'),
     'AI 추천에 실패했습니다',
   )) ?? noSuggestion
 
@@ -269,11 +271,11 @@ export const axiosCloseVote = (voteId: string, find: Find<Updated>) =>
     '투표 마감에 실패했습니다',
   )
 
-export const axiosDeleteVote = (voteId: string, findGone: Find<true>) =>
-  reported(
+export const axiosDeleteVote = async (voteId: string, findGone: Find<true>) =>
+  (await reported(
     unlessFound(accepted(client.delete(path`votes/${voteId}`)), findGone),
     '투표 삭제에 실패하였습니다',
-  )
+  )) ?? false
 
 // Comments
 
@@ -286,11 +288,12 @@ interface VoteComments {
 }
 
 const getVoteComments = (voteId: string, query?: { commentId?: string }) =>
-  having(
-    client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
-    'comments[]',
-    'replies[]',
-    'commentReactions[]',
+  filled(
+    having(
+      client.get<VoteComments>(`${path`v1/votes/${voteId}/comments`}${getUrlQueryString(query)}`),
+      'comments[]',
+    ),
+    () => ({ replies: [], commentReactions: [] }),
   )
 
 /** `commentId` is the last one of the page before. */

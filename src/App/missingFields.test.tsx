@@ -1,21 +1,25 @@
 import { NavigationContainer } from '@react-navigation/native'
 import type { FlashListProps } from '@shopify/flash-list'
-import { act, type ComponentType, memo, type ReactElement } from 'react'
+import { act, type ComponentType, memo, type ReactElement, type ReactNode } from 'react'
 import { createRoot } from 'react-dom/client'
 import { expect, onTestFinished, test, vi } from 'vitest'
-import type { StateCreator, StoreApi } from 'zustand'
+import { type StateCreator, type StoreApi, useStore } from 'zustand'
+import type { ScreenModalEntry } from '@/Component/Modal'
 import { isRecord } from '@/Helper/isRecord'
-import type { Route } from '@/Navigation/routes'
-import { type AppModalType, useAppStore } from '@/Store/appStore'
+import { tabRoutes } from '@/Navigation/routes'
+import { useAppStore } from '@/Store/appStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { startPlatform } from '@/Store/testPlatform'
-import { appModals } from './Modal/appModals'
-import { createAppStack } from './navigators/appStack'
+import { createPlaces } from '../../phones/places'
+import { lazyComponent } from './lazyComponent'
+import { AppModal } from './Modal/AppModal'
+import { createAppTabs } from './navigators/appTabs'
 import { landingRoutes } from './routes/landing'
 import { stackRoutes } from './routes/stackRoutes'
 import { ScreenBoundary } from './ScreenBoundary'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
+vi.stubGlobal('open', () => null)
 // React remarks on every answer that comes between two steps.
 vi.spyOn(console, 'error').mockImplementation(() => {})
 
@@ -59,106 +63,126 @@ vi.mock('@shopify/flash-list', () => ({
   ),
 }))
 
+interface CardsProps {
+  modals: Record<string, ScreenModalEntry>
+  modalProps?: object
+}
+
+const loadedCards = new Map<ScreenModalEntry, ComponentType>()
+const getCard = (entry: ScreenModalEntry) => {
+  const load = entry.load as () => Promise<() => ReactNode>
+  const Card = entry.Card ?? loadedCards.get(entry) ?? lazyComponent(load)
+  loadedCards.set(entry, Card)
+  return Card
+}
+
+/** Whatever a screen could ever open, all at once. */
+const Cards = ({ modals, modalProps }: CardsProps) =>
+  Object.entries(modals).map(([type, entry]) => {
+    const Card = getCard(entry)
+    return (
+      <ScreenBoundary key={type}>
+        <Card {...modalProps} />
+      </ScreenBoundary>
+    )
+  })
+
+vi.mock('@/Component/Modal/ScreenModal', () => ({
+  ScreenModal: (props: CardsProps) => <Cards {...props} />,
+  StoreModal: ({ store, ...props }: CardsProps & { store: StoreApi<object> }) => (
+    <Cards {...props} {...useStore(store)} />
+  ),
+}))
+vi.mock('@/Component/Modal/ModalWindow', () => ({
+  ModalWindow: ({ children }: { children: ReactElement }) => children,
+}))
+
+const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
+  isRecord(value) && value.constructor === Object
+
+/** All records and lists in a value, itself too. */
+const listInside = (value: unknown, found = new Set<unknown>()) => {
+  if (found.has(value) || !(Array.isArray(value) || isPlainRecord(value))) return found
+  found.add(value)
+  for (const held of Object.values(value)) listInside(held, found)
+  return found
+}
+
+/** To these the app itself sees. */
+const neverMissing = ['_id', 'blockedUserIds', 'code', 'vote', 'RESEARCH', 'VOTE', 'ETC']
+
+/** The names of all fields that the platform has sent. */
+const sentNames = new Set<string>()
+const parse = JSON.parse
+let changeAnswer: Change = answer => answer
+vi.spyOn(JSON, 'parse').mockImplementation((...given) => {
+  const answer = changeAnswer(parse(...given))
+  for (const record of listInside(answer)) {
+    if (!Array.isArray(record)) for (const name of Object.keys(record as object)) sentNames.add(name)
+  }
+  return answer
+})
+
+type Change = <Value>(value: Value) => Value
+
+/** Takes the fields from all records in a record. What holds none of them stays the same, and so does what is `kept`. */
+const dropping = (names: string[], kept: Set<unknown>) => {
+  const changeInside: Change = value => {
+    if (!isRecord(value) && !Array.isArray(value)) return value
+    const entries = Object.entries(value).map(([name, held]) => [name, drop(held)])
+    if (entries.every(([name, held]) => held === value[name as keyof typeof value])) return value
+    return Array.isArray(value) ? entries.map(([, held]) => held) : Object.fromEntries(entries)
+  }
+  const drop: Change = value => {
+    if (kept.has(value) || !(Array.isArray(value) || isPlainRecord(value))) return value
+    if (Array.isArray(value) || !names.some(name => name in value)) return changeInside(value)
+    return changeInside(
+      Object.fromEntries(Object.entries(value).filter(([name]) => !names.includes(name))),
+    ) as typeof value
+  }
+  return changeInside
+}
+
 const platform = startPlatform()
 
-/** A screen or an app-wide modal, what it is given, and a text that tells that the record is drawn. */
-type Place = [name: Route | AppModalType, params: object, text: string]
+type Place = [name: string, params?: object]
 
 const listPlaces = (viewer: string): Place[] => {
-  const { votes, researches, notices, events } = platform.world
-  const vote = votes.get('vote-last-dumpling')!
-  const research = researches.get('project-fridge')!
-  const { user, activities } = platform.member('member')
-  const [ownVote] = activities.uploadedVotes
-  const [notification] = activities.notifications.ETC
+  const { votes, researches, events } = platform.world
+  const [ownVote] = platform.member('member').activities.uploadedVotes
   const [ownResearch] = platform.member('author').activities.uploadedResearches
+  ownResearch.appliedCoupon = {
+    _id: 'coupon',
+    name: '첫 등록',
+    maxGoalParticipants: 50,
+    priceDiscountRate: 10,
+  }
+  const vote = votes.get('vote-name-cat')!
+  const research = viewer === 'an author' ? ownResearch : researches.get('project-cat-toys')!
 
   useOperationStore.setState({ appModalEvent: events[0] })
   const item = viewer === 'an author' ? research : vote
   useAppStore.setState({ appModalProps: { share: { item }, payCreditForVoteResult: { vote } } })
 
-  if (viewer === 'an author')
-    return [
-      ['ResearchDetailScreen', { researchId: ownResearch._id }, ownResearch.title],
-      ['MypageUploadedScreen', {}, ownResearch.title],
-      ['HomeLandingScreen', {}, research.title],
-      ['ResearchGiftScreen', { research }, '선물하기'],
-      ['ResearchExtendScreen', { research }, '프로젝트 재등록'],
-      ['PaymentOrderScreen', { research }, '결제하기'],
-      ['PaymentSucceedScreen', { research, price: 1000, onSucceedPaymentProps: {} }, research.title],
-      ['SHARE', {}, research.title],
-    ]
-  const forAll: Place[] = [
-    ['HomeLandingScreen', {}, research.title],
-    ['ResearchLandingScreen', {}, research.title],
-    ['CommunityLandingScreen', {}, vote.title],
-    ['MypageLandingScreen', {}, viewer === 'a member' ? user.nickname : '로그인이 필요합니다'],
-    ['VoteDetailScreen', { voteId: vote._id }, vote.title],
-    ['ResearchDetailScreen', { researchId: research._id }, research.title],
-  ]
-  if (viewer === 'a visitor') return forAll
   return [
-    ...forAll,
-    ['VoteDetailScreen', { voteId: ownVote._id }, ownVote.title],
-    ['VoteEditScreen', { voteDetail: vote }, vote.options[0].content],
-    ['HomeDailyContentScreen', { page: 'VOTE' }, '오늘의 투표'],
-    ['MypageUploadedScreen', {}, ownVote.title],
-    ['MypageScrappedScreen', {}, research.title],
-    ['MypageParticipatedResearchScreen', {}, '출근길 지하철에서 무엇을 하나요?'],
-    ['MypageParticipatedVoteScreen', {}, '세 장 중 대표 사진 골라 주세요!'],
-    ['MypageNotificationScreen', {}, notification.title],
-    ['MypageNotificationDetailScreen', { notification }, notification.title],
-    ['MypageNoticeScreen', {}, notices[0].title],
-    ['MypageNoticeDetailScreen', { notice: notices[0] }, notices[0].title],
-    ['MypageSettingScreen', {}, user.nickname],
-    ['StoreMotivationProductSelectScreen', {}, '아메리카노'],
-    ['EVENT', {}, '오늘의 루틴 시작하기'],
-    ['SHARE', {}, vote.title],
-    ['CONFIRM_PAY_CREDIT_FOR_VOTE_RESULT', {}, vote.title],
+    ...Object.entries({
+      ...createPlaces(platform.world),
+      VoteDetailScreen: { voteId: vote._id },
+      VoteStatisticsScreen: { voteId: ownVote._id, options: ownVote.options },
+      ResearchDetailScreen: { researchId: research._id },
+    }),
+    ['VoteDetailScreen', { voteId: ownVote._id }],
+    ['HomeDailyContentScreen', { page: 'VOTE' }],
+    ...tabRoutes.map((name): Place => [name]),
+    ['AppModal'],
   ]
 }
 
-const listRecords = (): Record<string, { _id: string }[]> => {
-  const { votes, researches, members, products, notices, events } = platform.world
-  const people = [...members.values()]
-  return {
-    vote: [...votes.values()],
-    project: [...researches.values()],
-    member: people.flatMap(({ user, property }) => [user, property]),
-    notification: people.flatMap(({ activities }) => Object.values(activities.notifications).flat()),
-    product: [...products.values()],
-    notice: notices,
-    event: events,
-  }
-}
-
-const listFields = (records: object[]) =>
-  new Set(records.flatMap(record => Object.keys(record)).filter(field => field !== '_id'))
-
-type Change = <Value>(value: Value) => Value
-
-/** Takes a field from all records with these ids. Whatever holds none of them stays the same. */
-const dropping = (field: string, ids: Set<unknown>) => {
-  const drop: Change = value => {
-    if (Array.isArray(value)) {
-      const items = value.map(drop)
-      return items.some((item, index) => item !== value[index]) ? (items as typeof value) : value
-    }
-    if (!isRecord(value) || value.constructor !== Object) return value
-    const kept = Object.entries(value).filter(([key]) => key !== field || !ids.has(value._id))
-    const changed = kept.map(([key, held]) => [key, drop(held)] as const)
-    const isSame =
-      changed.length === Object.keys(value).length && changed.every(([key, held]) => held === value[key])
-    return isSame ? value : (Object.fromEntries(changed) as typeof value)
-  }
-  return drop
-}
-
-const Stack = createAppStack()
-const codes: Record<string, { load?: () => Promise<unknown> }> = {
+const Stack = createAppTabs()
+const codes: Record<string, { load?: () => Promise<unknown>; get?: () => unknown }> = {
   ...stackRoutes,
   ...landingRoutes,
-  ...appModals,
+  AppModal: { get: () => AppModal },
 }
 
 interface PageProps {
@@ -219,11 +243,11 @@ const findWrongTexts = () => {
 /** Draws all places side by side, as the app would, and tells what is wrong with them. */
 const openPlaces = async (places: Place[]) => {
   const pages = await Promise.all(
-    places.map(async ([name, params], number) => ({
+    places.map(async ([name, params = {}], number) => ({
       number,
       name,
       params,
-      Content: (await codes[name].load?.()) as PageProps['Content'],
+      Content: ((await codes[name].load?.()) ?? codes[name].get?.()) as PageProps['Content'],
     })),
   )
   const errors: string[] = []
@@ -232,14 +256,15 @@ const openPlaces = async (places: Place[]) => {
     onCaughtError: (error, { componentStack }) =>
       errors.push(`${error} in ${nearest(componentStack?.match(/(?<=at )\w+/g) ?? [])}`),
   })
-  let states = new Map<StoreApi<object>, object>()
+  const states = new Map<StoreApi<object>, object>()
+  let ownRecords = new Set<unknown>()
 
   const draw = (change: Change) => {
-    for (const [store, state] of states) store.setState(change(state))
+    for (const [store, state] of states) store.setState(change(state), true)
     root.render(
       pages.map(page => (
         <section key={page.number}>
-          <Page {...change(page)} />
+          <Page {...page} params={change(page.params)} />
         </section>
       )),
     )
@@ -255,28 +280,44 @@ const openPlaces = async (places: Place[]) => {
     // A tab is drawn from its first visit on.
     for (const tab of ground.querySelectorAll<HTMLElement>('[role=tab]')) act(() => tab.click())
     await settle()
-    states = new Map([...stores].map(store => [store, store.getState()]))
-    if (errors.length > 0) return
-    for (const [index, [name, , text]] of places.entries())
-      expect(ground.children[index].textContent, name).toContain(text)
+    for (const store of stores) if (!states.has(store)) states.set(store, store.getState())
+    ownRecords = listInside([...stores].map(store => ({ ...store.getInitialState() })))
+    for (const given of listInside(pages.map(({ params }) => params))) ownRecords.delete(given)
   }
   onTestFinished(() => act(() => root.unmount()))
   await open()
 
   const findFaults = () => [...new Set([...errors.splice(0), ...findWrongTexts()])]
   return {
+    ground,
     open,
     findFaults,
-    findFaultsAfter: async (change: Change) => {
-      act(() => draw(change))
+    findFaultsWithout: async (names: string[]) => {
+      act(() => draw(dropping(names, ownRecords)))
+      const isBroken = errors.length > 0
       const faults = findFaults()
-      if (faults.length > 0) await open()
+      if (isBroken) await open()
       return faults
     },
   }
 }
 
-/** A busy machine takes its time: only what hangs gets there. */
+/** Tries three fields at a time, and each by itself where something is wrong. */
+const findFaultyFields = async (
+  names: string[],
+  findFaultsWithout: (names: string[]) => Promise<string[]>,
+) => {
+  const found: string[] = []
+  const count = Math.ceil(names.length / 3)
+  for (let first = 0; first < count; first++) {
+    const group = names.filter((_, index) => index % count === first)
+    if ((await findFaultsWithout(group)).length === 0) continue
+    for (const name of group)
+      for (const fault of await findFaultsWithout([name])) found.push(`without ${name}: ${fault}`)
+  }
+  return found
+}
+
 const patience = 600_000
 
 test.each(['a visitor', 'a member', 'an author'])(
@@ -285,39 +326,35 @@ test.each(['a visitor', 'a member', 'an author'])(
     if (viewer !== 'a visitor') await platform.logIn(viewer === 'a member' ? 'member' : 'author')
     await useAppStore.getState().loadInitialData()
     await useAppStore.getState().getDynamicConstants()
-    const { findFaults, findFaultsAfter } = await openPlaces(listPlaces(viewer))
-
-    const faults = findFaults()
-    for (const [kind, records] of Object.entries(listRecords())) {
-      const ids = new Set<unknown>(records.map(({ _id }) => _id))
-      for (const field of listFields(records)) {
-        const found = await findFaultsAfter(dropping(field, ids))
-        faults.push(...found.map(fault => `${kind} without ${field}: ${fault}`))
-      }
-    }
+    const { findFaults, findFaultsWithout } = await openPlaces(listPlaces(viewer))
+    const names = [...sentNames].filter(name => !neverMissing.includes(name))
+    const faults = [...findFaults(), ...(await findFaultyFields(names, findFaultsWithout))]
     expect(faults).toEqual([])
   },
   patience,
 )
 
 test(
-  'nor does a member where a screen keeps the products that it asked for',
+  'nor does a member where a screen keeps the answer itself',
   async () => {
     await platform.logIn('member')
-    const products = [...platform.world.products.values()]
+    await useAppStore.getState().loadInitialData()
+    sentNames.clear()
+    const [ownVote] = platform.member('member').activities.uploadedVotes
     const { open, findFaults } = await openPlaces([
-      ['StoreProductScreen', { productId: products[0]._id }, '교환하기'],
-      ['HomeLandingScreen', {}, '스토어 구경하기'],
+      ['HomeLandingScreen'],
+      ['HomeDailyContentScreen', { page: 'VOTE' }],
+      ['StoreProductScreen', { productId: [...platform.world.products.keys()][0] }],
+      ['VoteStatisticsScreen', { voteId: ownVote._id, options: ownVote.options }],
+      ['MypageNoticeDetailScreen', { noticeId: platform.world.notices[0]._id }],
     ])
 
-    const faults = findFaults()
-    for (const field of listFields(products)) {
-      const whole = products.map(product => ({ ...product }))
-      for (const product of products) Reflect.deleteProperty(product, field)
+    const names = [...sentNames].filter(name => !neverMissing.includes(name))
+    const faults = await findFaultyFields(names, async dropped => {
+      changeAnswer = <Answer,>(answer: Answer) => dropping(dropped, new Set())([answer])[0]
       await open()
-      faults.push(...findFaults().map(fault => `product without ${field}: ${fault}`))
-      for (const [index, product] of products.entries()) Object.assign(product, whole[index])
-    }
+      return findFaults()
+    })
     expect(faults).toEqual([])
   },
   patience,

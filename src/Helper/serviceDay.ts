@@ -43,8 +43,9 @@ export const getMinuteOfDay = () => now().getHours() * 60 + now().getMinutes()
 export const toServiceDayMinute = (minute: number) =>
   minute < DAY_STARTS_AT * 60 ? minute + 24 * 60 : minute
 
-/** Whether it happened in the present service day. */
-export const isOfToday = (time: Time) => getUnifiedDateString(time) === getUnifiedDateString()
+/** Whether it happened in the present service day, which nobody knows of what has no time. */
+export const isOfToday = (time?: Time) =>
+  time !== undefined && getUnifiedDateString(time) === getUnifiedDateString()
 
 /** Whether the time lies in today's calendar day. `offset` moves both times first. */
 export const isToday = (time: Time, offset: { hour?: number; minute?: number } = {}) =>

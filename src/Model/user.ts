@@ -173,7 +173,7 @@ export interface CreditHistory {
   type: string
   reason: string
   subReason?: string
-  /** The amount moved, without sign. */
+  /** The amount moved; some platforms give a spending a minus. */
   scale: number
   isIncome: boolean
   /** The credit after this movement. */

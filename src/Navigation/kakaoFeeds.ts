@@ -1,5 +1,6 @@
 import { axiosShareContent } from '@/Api/share'
 import { kakao } from '@/Device/kakao'
+import { cutText } from '@/Helper/text'
 import type { Research } from '@/Model/research'
 import { PARTNER_REGISTRATION_IMAGE_URL, WEB_CLIENT_URL, WEB_SITE_URL } from '@/Model/settings'
 import type { Vote } from '@/Model/vote'
@@ -12,7 +13,7 @@ const titleOf = ({ displayingTitle, title }: Research | Vote) => displayingTitle
 
 const LONGEST_DESCRIPTION = 60
 const shorten = (text = '') =>
-  text.length > LONGEST_DESCRIPTION ? `${text.slice(0, LONGEST_DESCRIPTION - 4)}...` : text
+  text.length > LONGEST_DESCRIPTION ? `${cutText(text, LONGEST_DESCRIPTION - 4)}...` : text
 
 const toLink = (address: string) => ({ webUrl: address, mobileWebUrl: address })
 
@@ -74,7 +75,7 @@ export const shareVoteOnKakaoFeed = async ({
 }
 
 /** Asks a friend to register, so that the member can send them partner credits. */
-export const shareRequestPartnerRegisterOnKakaoFeed = ({ nickname }: { nickname: string }) =>
+export const shareRequestPartnerRegisterOnKakaoFeed = ({ nickname = '회원' }: { nickname?: string }) =>
   kakao.sendFeed({
     title: '톨바네 파트너 등록 요청',
     description: `톨바네 계정이 파트너로 등록되지 않았어요! 아래 링크에서 등록하고, ${nickname}님이 보내는 크레딧을 받으세요`,

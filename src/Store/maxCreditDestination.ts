@@ -16,7 +16,7 @@ export const getMaxCreditDestination = (): { credit: number; destination: Destin
 
   const offers: { credit: number; destination: Destination }[] = []
   if (projectInfo && !participated)
-    offers.push({ credit: projectInfo.credit, destination: { researchId: projectInfo.researchId } })
+    offers.push({ credit: projectInfo.credit ?? 0, destination: { researchId: projectInfo.researchId } })
   if (rewarded) offers.push({ credit: rewarded.credit, destination: { researchId: rewarded._id } })
   if (nextContent) offers.push({ credit: remainCredit, destination: { inAppLink: nextContent } })
 

@@ -218,10 +218,13 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     if (reply?.newCreditHistory || changes.wakeupTime !== undefined) refreshCredit()
     if (!reply) return null
     const { updatedDailyContentSetting, newCreditHistory, newDailySleeps } = reply
-    set({ dailyContentSetting: updatedDailyContentSetting })
+    const held = get().dailyContentSetting
+    // Where only times were sent, the reply may lack the contents.
+    const dailyContentSetting = { ...(held && { contents: held.contents }), ...updatedDailyContentSetting }
+    set({ dailyContentSetting })
     if (newCreditHistory) onCredit?.()
     if (newDailySleeps) set({ dailySleeps: [...newDailySleeps, ...get().dailySleeps] })
-    await remindOfSleep(updatedDailyContentSetting)
+    await remindOfSleep(dailyContentSetting)
     return reply
   },
 

@@ -80,8 +80,10 @@ export function makeRoutine(
     getTodayFortune: async birthYear => {
       const { todayFortune: known } = get()
       if (known.date === getUnifiedDateString() && isForYear(known, birthYear)) return known
-      const todayFortune = await axiosGetTodayZodiacFortune(birthYear)
-      if (todayFortune) set({ todayFortune })
+      const fortune = await axiosGetTodayZodiacFortune(birthYear)
+      if (!fortune) return null
+      const todayFortune = { ...fortune, date: fortune.date ?? getUnifiedDateString() }
+      set({ todayFortune })
       return todayFortune
     },
 
@@ -162,9 +164,8 @@ export function makeRoutine(
       // The gift for the seventh day is paid only now.
       refreshCredit()
       if (!reply) return false
-      set({
-        dailyAccomplishments: replaceById(get().dailyAccomplishments, reply.updatedDailyAccomplishment),
-      })
+      const checked = { ...reply.updatedDailyAccomplishment, checked: true }
+      set({ dailyAccomplishments: replaceById(get().dailyAccomplishments, checked) })
       return true
     },
 

@@ -98,7 +98,7 @@ const CommonModal = ({ event, follow }: LayoutProps) => {
   return (
     <>
       <PictureCard imageUrl={event.modalImageUrl} label={LABEL} onPress={() => follow(event.destination)}>
-        {modalButtons.map(({ text, backgroundColor, textColor, destination }) => (
+        {modalButtons.map(({ text = '확인', backgroundColor, textColor, destination }) => (
           <RadiusButtonNew
             key={text}
             text={text}

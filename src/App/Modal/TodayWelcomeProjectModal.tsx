@@ -10,6 +10,7 @@ import { font } from '@/Resource/font'
 import { useTodayWelcomeProject } from '@/Segment/WelcomeProject/useTodayWelcomeProject'
 import { WelcomeProjectStateModal } from '@/Segment/WelcomeProject/WelcomeProjectStateModal'
 import { useAppStore } from '@/Store/appStore'
+import { getWelcomeProjectOrder } from '@/Store/Research/welcomeProject'
 
 const { grey } = themeColors()
 
@@ -19,7 +20,8 @@ export const TodayWelcomeProjectModal = () => {
   const { projectInfo, participated } = useTodayWelcomeProject()
   if (!projectInfo || participated) return null
 
-  const { researchId, order, credit, question, flavorText } = projectInfo
+  const { researchId, credit = 0, question, flavorText } = projectInfo
+  const order = getWelcomeProjectOrder(projectInfo)
   const isFirstDay = order === 1
   const participate = () => {
     axiosRecordComponentEvent({

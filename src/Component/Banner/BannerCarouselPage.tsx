@@ -49,7 +49,8 @@ export const BannerCarouselPage = ({
 }: Props) => {
   // One of the pictures by chance, and the same one for as long as the banner shows.
   const [chance] = useState(() => Math.random())
-  const uri = banner.imageUrls[Math.floor(chance * banner.imageUrls.length)]
+  const { imageUrls = [] } = banner
+  const uri = imageUrls[Math.floor(chance * imageUrls.length)]
   const fallbackWidth = fullPage ? deviceWidth : deviceWidth - 2 * moderateScale(paddingHorizontal)
 
   const follow = () => {

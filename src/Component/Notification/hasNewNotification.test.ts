@@ -13,6 +13,7 @@ test.each([
   ['came at the last look', lists('2026-03-02T09:00:00.000Z'), lastCheck, true],
   ['came at the same time, told in Korean time', lists('2026-03-02T18:00:00.000+09:00'), lastCheck, true],
   ['came a millisecond before it', lists('2026-03-02T08:59:59.999Z'), lastCheck, false],
+  ['has no time', lists(undefined as never), lastCheck, false],
   ['is there before any look', lists('2026-03-02T09:00:00.000Z'), '', false],
   ['is there at all', lists(), lastCheck, false],
 ])('the bell knows whether a notification %s', (_, notifications, checkedAt, expected) => {

@@ -34,7 +34,7 @@ interface Props {
 }
 
 export const VoteOption = ({
-  voteOption: { content, imageUrl },
+  voteOption: { content = '', imageUrl },
   showResult,
   selected,
   onPress,
@@ -70,7 +70,7 @@ export const VoteOption = ({
   if (!imageUrl) return row
   return (
     <View style={frame}>
-      <EnlargeablePicture label={`${content} 사진`} onPress={onPressImage} style={styles.picture}>
+      <EnlargeablePicture label={`${content} 사진`.trim()} onPress={onPressImage} style={styles.picture}>
         <FastImageContainer source={{ uri: imageUrl }} style={styles.fullHeight} />
       </EnlargeablePicture>
       {row}

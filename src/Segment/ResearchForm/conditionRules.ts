@@ -22,7 +22,7 @@ export const hasWholeConditions = (
     type !== '' &&
     goalParticipants >= 10 &&
     (uploadMethod === 'PARTNER_EXCLUSIVE' || goalParticipants % 10 === 0) &&
-    (!coupon || goalParticipants <= coupon.maxGoalParticipants) &&
+    !(coupon && goalParticipants > coupon.maxGoalParticipants) &&
     (uploadMethod !== 'MANUAL_REWARD' || credit >= minimumCredit) &&
     isWholeTarget(input)
   )

@@ -5,6 +5,7 @@ import { moderateScale } from '@/Helper/scale'
 import { SmallCrownPicture } from '@/Resource/CrownPicture'
 import { font } from '@/Resource/font'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { getWelcomeProjectOrder } from '@/Store/Research/welcomeProject'
 import { getProgressCircleState, type ProgressCircleState } from './progressCircle'
 import { useTodayWelcomeProject } from './useTodayWelcomeProject'
 
@@ -25,11 +26,13 @@ const looks: Record<ProgressCircleState, { circle: ViewStyle; credit: TextStyle 
 /** One circle for each welcome project: the days passed, today and the days to come. */
 export const WelcomProjectProgressCirclesRow = () => {
   const projects = useDynamicResearchConstant(state => state.WELCOME_PROJECT_INFOS)
-  const today = useTodayWelcomeProject().projectInfo?.order ?? 0
+  const { projectInfo } = useTodayWelcomeProject()
+  const today = projectInfo ? getWelcomeProjectOrder(projectInfo) : 0
   const lastDay = projects.length
   return (
     <View style={styles.row}>
-      {projects.map(({ order, credit }) => {
+      {projects.map(project => {
+        const order = getWelcomeProjectOrder(project)
         const state = getProgressCircleState({ order }, { today, lastDay })
         return (
           <View key={order} style={[styles.circle, looks[state].circle]}>
@@ -39,7 +42,7 @@ export const WelcomProjectProgressCirclesRow = () => {
                 <SmallCrownPicture />
               </View>
             )}
-            <Text style={[styles.credit, looks[state].credit]}>{credit}</Text>
+            <Text style={[styles.credit, looks[state].credit]}>{project.credit ?? 0}</Text>
           </View>
         )
       })}

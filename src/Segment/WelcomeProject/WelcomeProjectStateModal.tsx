@@ -10,6 +10,7 @@ import { CrownPicture } from '@/Resource/CrownPicture'
 import { font } from '@/Resource/font'
 import { HalfLaurelPicture } from '@/Resource/HalfLaurelPicture'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { getWelcomeProjectOrder } from '@/Store/Research/welcomeProject'
 import { useTodayWelcomeProject } from './useTodayWelcomeProject'
 import { WelcomProjectProgressCirclesRow } from './WelcomProjectProgressCirclesRow'
 
@@ -27,13 +28,14 @@ interface Props {
 export const WelcomeProjectStateModal = ({ setModalVisible, titleText, guideText, BottomButton }: Props) => {
   const { projectInfo } = useTodayWelcomeProject()
   if (!projectInfo) return null
+  const day = getWelcomeProjectOrder(projectInfo)
   return (
     <FreeStyleModal name="톨바네와 친해지기" setModalVisible={setModalVisible} style={styles.sheet}>
       <SectionContainer>
-        {projectInfo.order === 1 ? (
+        {day === 1 ? (
           <FirstDay guideText={guideText} />
         ) : (
-          <LaterDay day={projectInfo.order} titleText={titleText} guideText={guideText} />
+          <LaterDay day={day} titleText={titleText} guideText={guideText} />
         )}
         <BottomButton />
       </SectionContainer>

@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { axiosCreateExchange } from '@/Api/payments'
 import { hasNewNotification } from '@/Component/Notification/hasNewNotification'
 import { now } from '@/Helper/clock'
-import { getStorage, setStorage } from '@/Helper/storage'
+import { changeStoredList, getStorage, setStorage } from '@/Helper/storage'
+import type { VoteParticipation } from '@/Model/vote'
 import { useAppStore } from '@/Store/appStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useResearchDetailScreenStore } from '@/Store/Research/researchDetailScreenStore'
@@ -68,6 +69,13 @@ test.each([
   expect([votes().voteParticipations, researches().researchParticipations]).toEqual([[], []])
   expect(await user().emailLogin({ email, password })).toEqual({ success: true })
   expectBoth()
+})
+
+test('a vote of the visitor that has no id stands in the way of no sign-up', async () => {
+  const { vote } = await loadFeed()
+  await votes().participateVote({ vote, selectedOptionIndexes: [0] })
+  await changeStoredList('VOTE_PARTICIPATIONS', ([{ _id, ...kept }]) => [kept as VoteParticipation])
+  expect(await signUp()).toBe(true)
 })
 
 test("a member's day: a vote, the routine, the credits for it, and good night", async () => {

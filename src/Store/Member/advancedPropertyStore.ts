@@ -2,6 +2,7 @@ import { axiosCreateAdvancedProperties, type NewAdvancedProperties } from '@/Api
 import type { AdvancedCondition, AdvancedProperty, PropertyQuestion } from '@/Model/conditions'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { createGlobalStore, whenMemberLeaves } from '@/Store/globalStore'
+import { getWelcomeProjectOrder } from '@/Store/Research/welcomeProject'
 import { useUserStore } from './userStore'
 
 type Conditions = AdvancedCondition[] | null | undefined
@@ -33,8 +34,9 @@ interface JudgedAnswers {
   properties?: AdvancedProperty[]
 }
 
+/** One without values is none: the question is asked again. */
 export const answerTo = ({ key }: AdvancedCondition, properties: AdvancedProperty[]) =>
-  properties.find(property => property.key === key)
+  properties.find(property => property.key === key && property.values)
 
 export const holdsOneOf = ({ values }: AdvancedProperty, wanted: string[] = []) =>
   values.some(value => wanted.includes(value))
@@ -121,10 +123,12 @@ export const useAdvancedPropertyStore = createGlobalStore<AdvancedPropertyStore>
 
   getRequiredWelcomeProjectOrder: ({ conditions }) => {
     const { WELCOME_PROJECT_INFOS } = useDynamicResearchConstant.getState()
+    const findProject = ({ key }: AdvancedCondition) =>
+      WELCOME_PROJECT_INFOS.find(info => info.advancedPropertyKeys?.includes(key))
     const orders = (conditions ?? [])
       .filter(condition => !answerTo(condition, get().advancedProperties))
-      .map(({ key }) => WELCOME_PROJECT_INFOS.find(info => info.advancedPropertyKeys?.includes(key))?.order)
-      .filter(order => order !== undefined)
+      .flatMap(condition => findProject(condition) ?? [])
+      .map(getWelcomeProjectOrder)
     return orders.length ? Math.max(...orders) : undefined
   },
 }))

@@ -33,7 +33,7 @@ const getNewestPage = async (quietly: boolean) => {
   const user = rememberUser()
   const page = await (quietly ? axiosRefreshCreditHistories() : axiosGetCreditHistories())
   const [newest] = page?.creditHistories ?? []
-  if (newest)
+  if (newest?.balance !== undefined)
     user.takeIn({ credit: newest.balance }, ({ credit }) => useUserStore.getState().setCreditBalance(credit))
   return page
 }

@@ -45,3 +45,17 @@ test('news comes on top of the older pages that are being read', async () => {
   await store().refreshNotifications({ force: true })
   expect(store().notifications.ETC.map(({ _id }) => _id)).toEqual(newsOfMember().map(({ _id }) => _id))
 })
+
+test('without times the list still has an end, and without a category its news can be deleted', async () => {
+  for (const news of newsOfMember()) {
+    Reflect.deleteProperty(news, 'pulledupAt')
+    Reflect.deleteProperty(news, 'category')
+  }
+  await platform.logIn('member')
+  const [deleted, ...others] = store().notifications.ETC
+  await store().getOlderNotifications('ETC')
+  expect(store().notifications.ETC).toEqual([deleted, ...others])
+  expect(store().noMoreNotifications.ETC).toBe(true)
+  await store().deleteNotification({ category: deleted.category, notificationId: deleted._id })
+  expect(store().notifications.ETC).toEqual(others)
+})

@@ -123,14 +123,15 @@ export const useNotificationStore = createGlobalStore<NotificationStore>((set, g
     const last = get().notifications[category].at(-1)
     if (!last) return endCategory()
     set({ gettingOlder: true })
-    const page = await axiosGetOlderNotifications({ pulledupAt: last.pulledupAt, category })
+    const dated = get().notifications[category].findLast(({ pulledupAt }) => pulledupAt)
+    const page = await axiosGetOlderNotifications({ pulledupAt: dated?.pulledupAt, category })
     set({ gettingOlder: false })
     const { notifications } = get()
     if (!page || !isStillLast(last, notifications[category])) return
-    if (page.notifications.length === 0) return endCategory()
-    set({
-      notifications: { ...notifications, [category]: [...notifications[category], ...page.notifications] },
-    })
+    const known = new Set(notifications[category].map(({ _id }) => _id))
+    const added = page.notifications.filter(({ _id }) => !known.has(_id))
+    if (added.length === 0) return endCategory()
+    set({ notifications: { ...notifications, [category]: [...notifications[category], ...added] } })
   },
 
   checkNotification: async ({ notificationId }) => {
@@ -138,7 +139,7 @@ export const useNotificationStore = createGlobalStore<NotificationStore>((set, g
     const reply = await axiosCheckNotification(notificationId)
     if (!reply) return
     await untilLoggedIn()
-    const { updatedNotification } = reply
+    const updatedNotification = { ...reply.updatedNotification, checked: true }
     const { _id } = useUserStore.getState().user
     const { userId = _id } = updatedNotification
     if (userId !== _id) return
@@ -148,10 +149,10 @@ export const useNotificationStore = createGlobalStore<NotificationStore>((set, g
     set({ notifications: byCategory(category => mark(notifications[category])) })
   },
 
-  deleteNotification: async ({ category, notificationId }) => {
+  deleteNotification: async ({ notificationId }) => {
     const { notifications } = get()
-    const kept = notifications[category].filter(({ _id }) => _id !== notificationId)
-    set({ notifications: { ...notifications, [category]: kept } })
+    const others = (list: Notification[]) => list.filter(({ _id }) => _id !== notificationId)
+    set({ notifications: byCategory(category => others(notifications[category])) })
     await axiosDeleteNotification(notificationId)
   },
 

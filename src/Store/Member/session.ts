@@ -84,7 +84,7 @@ export function makeSession(set: (part: Partial<UserStore>) => void, get: () => 
     setLoggedInUserInfo: async ({ jwt, userInfo, userActivities, belongedPartnerInfos }) => {
       endEntries()
       const { accountType, email } = userInfo.user
-      if (accountTypesWithEmailLogin.includes(accountType)) await setStorage('EMAIL', email)
+      if (email && accountTypesWithEmailLogin.includes(accountType)) await setStorage('EMAIL', email)
       await setStorage('JWT', jwt)
       const { user, userNotice, userNotificationSetting, userProperty, userRelation } = userInfo
       const isAnother = await takePlaceOfAnother(user)
@@ -112,7 +112,7 @@ export function makeSession(set: (part: Partial<UserStore>) => void, get: () => 
         fcmToken: await getPushToken(),
         splashType: (await getStorage('SPLASH_TYPE')) ?? undefined,
         emotion: useAppStore.getState().onboardingEmotion,
-        voteNonMemberParticipationIds: voteParticipations.map(({ _id }) => _id),
+        voteNonMemberParticipationIds: voteParticipations.map(({ _id }) => _id).filter(Boolean),
       }
       const reply = await axiosSignup(request, isWanted)
       if (!reply) return false
@@ -120,7 +120,7 @@ export function makeSession(set: (part: Partial<UserStore>) => void, get: () => 
       endEntries()
       const { newUser, newUserProperty, newUserNotificationSetting } = reply.newUserInfo
       await removeStringKeyStorage('RESIDENCE')
-      if (input.accountType === 'EMAIL') await setStorage('EMAIL', newUser.email)
+      if (newUser.email && input.accountType === 'EMAIL') await setStorage('EMAIL', newUser.email)
       await setStorage('JWT', reply.jwt)
       const isAnother = await takePlaceOfAnother(newUser)
       set({

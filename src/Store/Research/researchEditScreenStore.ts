@@ -119,7 +119,7 @@ export const useResearchEditScreenStore = createGlobalStore<ResearchEditScreenSt
     uploadMethod: bill.uploadMethod,
     goalParticipants: bill.goalParticipants ?? 0,
     deadline: toDeadline(bill.deadline),
-    credit: bill.uploadMethod === 'MANUAL_REWARD' ? bill.userReceivingCredit : 200,
+    credit: bill.uploadMethod === 'MANUAL_REWARD' ? (bill.userReceivingCredit ?? 200) : 200,
     estimatedTime: bill.estimatedTime,
     validLink: research.link,
     usePersonalInfoPurposeForElsePurpose: research.usePersonalInfoPurposeForElsePurpose ?? false,

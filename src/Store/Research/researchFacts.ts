@@ -1,3 +1,4 @@
+import { researchConstants } from '@/Model/constants/research'
 import type { UploadMethod } from '@/Model/enumerations'
 import type { Research } from '@/Model/research'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
@@ -11,7 +12,8 @@ export const isWelcomeProject = ({ _id }: Research) => {
 }
 
 export const getResearchUploadMethodText = (method: UploadMethod = 'PAYMENT_PUBLISH') => {
-  const names = useDynamicResearchConstant.getState().RESEARCH_UPLOAD_METHOD_NAME
+  const { RESEARCH_UPLOAD_METHOD_NAME: sent } = useDynamicResearchConstant.getState()
+  const names = { ...researchConstants.RESEARCH_UPLOAD_METHOD_NAME, ...sent }
   return names[method] ?? names.PAYMENT_PUBLISH
 }
 

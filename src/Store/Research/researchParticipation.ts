@@ -68,7 +68,7 @@ export function makeResearchParticipation(
   return {
     participateResearch: async (research, consumedTime) => {
       const { user, userProperty } = useUserStore.getState()
-      if (!userProperty._id) return get().nonMemberParticipateResearch(research, consumedTime)
+      if (userProperty._id === '') return get().nonMemberParticipateResearch(research, consumedTime)
       const isSameMember = rememberMember()
       const { _id: researchId, title, credit, minConsumedTime = 0 } = research
       const submission = { researchId, title, credit, consumedTime }

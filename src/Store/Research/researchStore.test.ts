@@ -51,6 +51,15 @@ test.each(['ERROR', 'SILENCE'])(
   },
 )
 
+test('a member is paid though their property has no id', async () => {
+  Reflect.deleteProperty(platform.member('newcomer').property, '_id')
+  await platform.logIn('newcomer')
+  const fridge = findResearch('project-fridge')
+  expect(await researches().participateResearch(fridge, 60_000)).toBe('SUCCESS')
+  await platform.calm()
+  expect(useUserStore.getState().user.credit).toBe(fridge.credit)
+})
+
 test('a refused submission says why, and nothing is kept', async () => {
   await platform.logIn('newcomer')
   const closed = findResearch('finished-1')

@@ -131,7 +131,7 @@ export const useResearchUploadScreenStore = createGlobalStore<ResearchUploadScre
         targetAgeGroups: research.targetAgeGroups ?? [],
         useKoreanAge: research.useKoreanAge,
         validLink: research.link,
-        originalLink: research.originalLink,
+        originalLink: research.originalLink ?? research.link,
         title: research.title,
         content: research.content,
         purpose: research.purpose,

@@ -13,11 +13,16 @@ export interface WelcomeProjectState {
   participated: boolean
 }
 
+/** One that doesn't say it has the order of its place. */
+export const getWelcomeProjectOrder = (project: WelcomeProjectInfo) =>
+  project.order ?? useDynamicResearchConstant.getState().WELCOME_PROJECT_INFOS.indexOf(project) + 1
+
 /** Welcome projects come one a service day: today's place is the one behind the last taken on an earlier day. */
 export const getTodayWelcomePlace = (ids: string[], participations: ResearchParticipation[]) => {
+  const timeOf = ({ createdAt }: ResearchParticipation) => Date.parse(createdAt) || 0
   const [last] = participations
     .filter(participation => ids.includes(participation.researchId) && !isOfToday(participation.createdAt))
-    .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
+    .sort((a, b) => timeOf(b) - timeOf(a))
   return last ? ids.indexOf(last.researchId) + 1 : 0
 }
 
@@ -25,9 +30,9 @@ export const getTodayWelcomeProjectState = (participations: ResearchParticipatio
   const { WELCOME_PROJECT_INFOS, SPECIAL_WELCOME_PROJECT_INFO } = useDynamicResearchConstant.getState()
   const { projectInfo: special, advancedConditions } = SPECIAL_WELCOME_PROJECT_INFO
 
-  const isSpecialTaken = participations.some(({ researchId }) => researchId === special.researchId)
+  const isSpecialTaken = participations.some(({ researchId }) => researchId === special?.researchId)
   const { doesUserMetAdvancedConditions } = useAdvancedPropertyStore.getState()
-  if (!isSpecialTaken && doesUserMetAdvancedConditions({ conditions: advancedConditions }))
+  if (special && !isSpecialTaken && doesUserMetAdvancedConditions({ conditions: advancedConditions }))
     return { projectInfo: special, participated: false }
 
   const ids = WELCOME_PROJECT_INFOS.map(({ researchId }) => researchId)

@@ -21,7 +21,7 @@ export const AccountCard = ({ account }: { account: User }) => {
       style={[styles.card, isChosen && styles.chosenCard]}
     >
       <View style={styles.header}>
-        <H1 style={[styles.email, isChosen && styles.chosenEmail]}>{account.email}</H1>
+        <H1 style={[styles.email, isChosen && styles.chosenEmail]}>{account.email || account.nickname}</H1>
         {isChosen && <CheckSymbolOld size={18} color="#8F84D0" />}
       </View>
       {isChosen && (

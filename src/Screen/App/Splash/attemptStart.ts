@@ -17,7 +17,7 @@ const logIn = async (token: string | null) => {
   const result = await axiosLoginWithJWT(token)
   if (!result) return
   const { email, multiAccountIds } = result.userInfo.user
-  await setStorage('EMAIL', email)
+  if (email) await setStorage('EMAIL', email)
   await setLoggedInUserInfo(result)
   if ((multiAccountIds?.length ?? 0) > 1) return 'MULTI_ACCOUNT_USER'
 }

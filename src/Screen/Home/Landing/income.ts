@@ -3,7 +3,7 @@ import { getUnifiedDateString } from '@/Helper/serviceDay'
 import type { CreditHistory } from '@/Model/user'
 import { creditHistoryRepo, dynamicUserConstantRepo } from '@/Store/repos'
 
-const sum = (entries: CreditHistory[]) => entries.reduce((total, { scale }) => total + scale, 0)
+const sum = (entries: CreditHistory[]) => entries.reduce((total, { scale = 0 }) => total + scale, 0)
 
 export const getLastWeekIncome = (earnings: CreditHistory[]) => {
   const weekAgo = now()

@@ -15,6 +15,7 @@ test.each([
   ['what was taken part in twice counts once', ['a', 'b', 'a', 'c'], ['a', 'b'], ['c']],
   ['what came on top since then is known', ['new', 'a', 'b'], ['new', 'a'], ['b']],
   ['a record whose id is gone ends the list', ['a', 'b'], ['x'], []],
+  ['what names no record is passed over', ['a', undefined, 'b'], ['a'], ['b']],
 ])('%s', (_, given, present, next) => {
-  expect(getNextIds(given, shown(...present))).toEqual(next)
+  expect(getNextIds(given as string[], shown(...present))).toEqual(next)
 })

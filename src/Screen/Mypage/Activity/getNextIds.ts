@@ -2,10 +2,10 @@ const PAGE_SIZE = 20
 
 /**
  * The ids whose records come next in a list that is shown in the order of its ids: those after the last one on show.
- * What was taken part in twice counts once, at its first place.
+ * What was taken part in twice counts once, at its first place, and a record that names nothing doesn't count.
  */
 export const getNextIds = (ids: string[], shown: { _id: string }[]) => {
-  const places = [...new Set(ids)]
+  const places = [...new Set(ids.filter(Boolean))]
   const last = shown.at(-1)
   const lastPlace = last ? places.indexOf(last._id) : -1
   if (last && lastPlace < 0) return []

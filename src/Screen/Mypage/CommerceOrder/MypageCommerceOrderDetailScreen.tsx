@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { H2, H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { toLocaleString } from '@/Helper/text'
+import { cutText, toLocaleString } from '@/Helper/text'
 import { convertTimeToYYMMDD } from '@/Helper/timeText'
 import type { CommerceOrder } from '@/Model/commerce'
 import { openKakaoChatURL } from '@/Navigation/outsidePages'
@@ -14,7 +14,7 @@ import { CommerceOrderShippingDetail } from './CommerceOrderShippingDetail'
 import { OrderItem, OrderStatus } from './OrderItem'
 
 const shorten = (text = '', longest: number) =>
-  text.length > longest ? `${text.slice(0, longest)}...` : text
+  text.length > longest ? `${cutText(text, longest)}...` : text
 
 export const MypageCommerceOrderDetailScreen = ({
   route: {

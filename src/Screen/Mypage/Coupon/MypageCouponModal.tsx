@@ -29,7 +29,7 @@ export const MypageCouponModal = () => {
     >
       <ModalContentContainer style={styles.card}>
         <H2 style={styles.text}>
-          {`[${couponName}]\n톨바네 쿠폰이 등록되었습니다!\n등록 내역을 확인해 보시겠어요? `}
+          {`${couponName && `[${couponName}]\n`}톨바네 쿠폰이 등록되었습니다!\n등록 내역을 확인해 보시겠어요? `}
         </H2>
         <RadiusButtonNew color="PURPLE" text="등록 내역 확인하기" onPress={showHistory} />
       </ModalContentContainer>

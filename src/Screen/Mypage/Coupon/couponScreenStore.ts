@@ -35,7 +35,7 @@ export const [CouponScreenProvider, useCouponScreenState, useCouponScreenStore] 
         set({ loading: false })
         if (reply) {
           const { subReason, reason } = reply.newCreditHistory
-          set({ couponName: subReason || reason, modalVisible: true })
+          set({ couponName: subReason || reason || '', modalVisible: true })
         }
         // Also after a failure: the coupon may have been taken, and only the answer was lost.
         await refreshCredit()

@@ -105,7 +105,7 @@ const CalendarCell = ({ cell, emotion, isToday }: CellProps) => {
       style={[styles.cell, isFocused && styles.focused]}
     >
       <H3 style={[styles.date, isOutside && styles.outside, isToday && styles.today]}>{cell.date}</H3>
-      {emotion ? (
+      {emotion?.mainEmotion ? (
         <DailyEmotionImage mainEmotion={emotion.mainEmotion} />
       ) : (
         <View style={[styles.disc, isToday && styles.open]}>
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   week: { flexDirection: 'row' },
   weekday: { flex: 1, paddingVertical: moderateScale(8), color: grey.mild, textAlign: 'center' },
   rule: { height: 1, marginBottom: moderateScale(4), backgroundColor: grey.disabled },
-  days: { flex: 1, maxHeight: moderateScale(96) },
+  days: { flex: 1 },
   cell: {
     flex: 1,
     alignItems: 'center',
@@ -149,5 +149,5 @@ const styles = StyleSheet.create({
     borderRadius: markSize / 2,
     backgroundColor: '#EDEFF1',
   },
-  open: { backgroundColor: purple.main },
+  open: { backgroundColor: '#6F72EC' },
 })

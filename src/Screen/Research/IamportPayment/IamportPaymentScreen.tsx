@@ -12,7 +12,7 @@ import { IamportLoadingScreen } from './IamportLoadingScreen'
 import { findPaymentOutcome } from './paymentOutcome'
 
 /** The gateway refuses a record in which one of these is missing, so the empty ones go too. */
-const getRequest = ({ pay_method, reason, orderId, price, buyer_email }: PaymentRouteParams) => ({
+const getRequest = ({ pay_method, reason = '', orderId, price, buyer_email = '' }: PaymentRouteParams) => ({
   pg: 'tosspayments',
   pay_method,
   name: reason,

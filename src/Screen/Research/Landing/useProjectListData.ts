@@ -10,6 +10,7 @@ import { doesUserMetBasicConditions } from '@/Store/Member/participationConditio
 import { useUserStore } from '@/Store/Member/userStore'
 import { useOperationStore } from '@/Store/operationStore'
 import { useResearchStore } from '@/Store/Research/researchStore'
+import { getWelcomeProjectOrder } from '@/Store/Research/welcomeProject'
 import { useReading } from '@/Store/useReading'
 import { assembleProjectList, mixInAdvertisements, type ProjectRow } from './assembleProjectList'
 import { isOutsideType, useResearchLandingContext } from './ResearchLandingScreenProvider'
@@ -21,8 +22,10 @@ const findWelcomeResearch = () => {
     useResearchStore.getState()
   const { projectInfo } = getTodayWelcomeProjectState()
   if (!projectInfo) return undefined
-  const isSpecial = projectInfo.researchId === SPECIAL_WELCOME_PROJECT_INFO.projectInfo.researchId
-  const research = isSpecial ? specialWelcomeResearch : welcomeResearches[projectInfo.order - 1]
+  const isSpecial = projectInfo.researchId === SPECIAL_WELCOME_PROJECT_INFO.projectInfo?.researchId
+  const research = isSpecial
+    ? specialWelcomeResearch
+    : welcomeResearches[getWelcomeProjectOrder(projectInfo) - 1]
   return research?._id ? research : undefined
 }
 

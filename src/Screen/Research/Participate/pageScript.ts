@@ -17,7 +17,7 @@ export const getPageScript = ({ customInjectedJS, originalLink = '' }: Research)
     }),
     fillAndLock({
       ids: idsOf(EMAIL_FIELD_IDS),
-      value: useUserStore.getState().user.email,
+      value: useUserStore.getState().user.email ?? '',
       mark: 'tolvane-processed',
     }),
     BASE_INJECTED_JS,

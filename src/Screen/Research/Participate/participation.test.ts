@@ -4,6 +4,7 @@ import { useToastStore } from '@/Helper/toast'
 import { BlankResearch, type Research } from '@/Model/research'
 import { useResearchStore } from '@/Store/Research/researchStore'
 import { startPlatform } from '@/Store/testPlatform'
+import { getPageScript } from './pageScript'
 import { createParticipation } from './participation'
 
 const platform = startPlatform()
@@ -116,4 +117,11 @@ test('a form that nobody can look into sends the member back before they answer,
   outside.onWebViewLoadEnd(sealed)
   expect(outside.steps).toEqual(['back'])
   expect(useToastStore.getState().toast?.text1).toContain('휴대폰 앱에서 참여해 주세요')
+})
+
+test('a member without an e-mail address, as Kakao allows, gets the same form as a visitor', async () => {
+  const forVisitor = getPageScript(BlankResearch)
+  Reflect.deleteProperty(platform.member('member').user, 'email')
+  await platform.logIn('member')
+  expect(getPageScript(BlankResearch)).toBe(forVisitor)
 })

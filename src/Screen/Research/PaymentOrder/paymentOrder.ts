@@ -95,10 +95,10 @@ export const createPaymentOrder = ({
       return paid?._id === get().bill._id ? paid : null
     }
 
-    /** Shown only: the goal is what this very bill buys. */
+    /** Shown only: the goal is what this very bill buys. More time alone leaves it as it was. */
     const getBilledResearch = (): Research => ({
       ...research,
-      goalParticipants: get().bill.goalParticipants,
+      goalParticipants: get().bill.goalParticipants || research.goalParticipants,
       confirmedEstimatedTime: get().bill.estimatedTime,
     })
 

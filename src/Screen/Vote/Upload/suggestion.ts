@@ -51,7 +51,7 @@ const ask = async () => {
     title: voteUploadInput.title,
     content: voteUploadInput.content,
     contentImages: pictures.filter(Boolean),
-    categories: uploadableVoteCategories.map(({ label }) => label),
+    categories: uploadableVoteCategories.map(({ label }) => label).filter(Boolean),
     options: options.map(({ content }) => content),
     selectedCategory: voteUploadInput.category.label,
   })
@@ -65,13 +65,17 @@ const ask = async () => {
   const category =
     suggestion.selectedCategory &&
     uploadableVoteCategories.find(({ label }) => label === suggestion.selectedCategory)
+  // A language model gives a number here and there, or nothing.
+  const title = String(suggestion.title ?? '')
+  const content = String(suggestion.content ?? '')
+  const suggested = (suggestion.options ?? []).flatMap(option => option ?? []).map(String)
   const change = {
-    ...(suggestion.title && { title: suggestion.title }),
-    ...(suggestion.content && { content: suggestion.content }),
+    ...(title && { title }),
+    ...(content && { content }),
     ...(category && { category }),
   }
   if (Object.keys(change).length > 0) store.setVoteUploadInput(change)
-  if (suggestion.options?.length) store.setOptions(suggestion.options.map(content => ({ content })))
+  if (suggested.length > 0) store.setOptions(suggested.map(content => ({ content })))
   store.setUseAISuggestedCategory(true)
   showBlackToast({ text1: 'AI 추천이 완료되었습니다!' })
 }

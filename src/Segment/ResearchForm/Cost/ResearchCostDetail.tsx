@@ -45,7 +45,7 @@ export const ResearchCostDetail = ({ bill, title, minimize = false, style }: Pro
       {!minimize && (
         <>
           <Row label="프로젝트 소요 시간">
-            <Text style={styles.value}>{`${bill.estimatedTime} 분`}</Text>
+            <Text style={styles.value}>{`${bill.estimatedTime ?? 0} 분`}</Text>
           </Row>
           <Row label="목표 데이터 수">
             <Text style={styles.value}>

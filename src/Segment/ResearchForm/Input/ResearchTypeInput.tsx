@@ -4,6 +4,8 @@ import { TextInputSubText } from '@/Component/Text'
 import { moderateScale } from '@/Helper/scale'
 import type { UploadMethod } from '@/Model/enumerations'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { getResearchUploadMethodText } from '@/Store/Research/researchFacts'
+import { useReading } from '@/Store/useReading'
 import { FormDropdown } from '../FormDropdown'
 import type { InputProps } from '../formProps'
 import { ResearchInputHeader } from '../ResearchInputHeader'
@@ -21,7 +23,7 @@ interface Props extends InputProps {
 export const ResearchTypeInput = ({ editable, type, setType, uploadMethod, style }: Props) => {
   const projectTypes = useDynamicResearchConstant(state => state.PROJECT_TYPES)
   const nonPayableTypes = useDynamicResearchConstant(state => state.nonPayableResearchTypes)
-  const methodNames = useDynamicResearchConstant(state => state.RESEARCH_UPLOAD_METHOD_NAME)
+  const methodName = useReading(() => getResearchUploadMethodText(uploadMethod))
 
   const allTypes = getOfferedTypes(projectTypes)
   const offeredTypes = getOfferedTypes(projectTypes, { uploadMethod, nonPayableTypes })
@@ -49,7 +51,7 @@ export const ResearchTypeInput = ({ editable, type, setType, uploadMethod, style
         <TextInputSubText
           visible
           color="BLUE"
-          text={`${methodNames[uploadMethod]} 등록 시, 일부 방법만 지원됩니다.`}
+          text={`${methodName} 등록 시, 일부 방법만 지원됩니다.`}
           style={fieldStyles.hint}
         />
       )}

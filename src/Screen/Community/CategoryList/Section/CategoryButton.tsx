@@ -11,7 +11,7 @@ const { grey } = themeColors()
 export const CategoryButton = ({ category, onPress }: { category: VoteCategory; onPress: () => void }) => (
   <TouchableOpacity role="button" activeOpacity={0.6} onPress={onPress} style={styles.row}>
     <VoteCategoryIcon category={category} />
-    <Text style={styles.label}>{category.label}</Text>
+    <Text style={styles.label}>{category.label ?? '기타'}</Text>
     <RightCaretSymbol size={16} color={grey.unfocused} />
   </TouchableOpacity>
 )

@@ -55,7 +55,7 @@ export const CommunityLandingCategoryRow = ({ placement, style }: Props) => {
             style={[styles.chip, category.backgroundColor && { backgroundColor: category.backgroundColor }]}
           >
             <Text style={[styles.text, category.textColor && { color: category.textColor }]}>
-              {category.label}
+              {category.label ?? '기타'}
             </Text>
           </Pressable>
         ))}

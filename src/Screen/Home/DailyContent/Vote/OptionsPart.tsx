@@ -60,7 +60,7 @@ export const OptionsPart = ({ selectedOptionIndexes, setSelectedOptionIndexes, r
               {imageUrl && (
                 <TouchableOpacity
                   accessibilityRole="button"
-                  accessibilityLabel={`${content} 사진`}
+                  accessibilityLabel={`${content ?? ''} 사진`.trim()}
                   activeOpacity={0.8}
                   onPress={() =>
                     showModal({ modalType: 'VOTE_OPTION_IMAGE', modalProps: { optionImageIndex: index } })

@@ -16,7 +16,7 @@ interface Props {
 const useFortuneDay = () => {
   const { dailyFortune } = useDailyContentContext()
   const today = useReading(() => `${now().getMonth() + 1}월 ${now().getDate()}일`)
-  const [, month, date] = dailyFortune.date.split('-')
+  const [, month, date] = dailyFortune.date?.split('-') ?? []
   return month && date ? `${month}월 ${date}일` : today
 }
 

@@ -7,7 +7,7 @@ import { SendTitle, Strong } from '@/Segment/CreditSend/SendTitle'
 import { useCreditSendScreenState, useCreditSendScreenStore } from '../creditSendScreenStore'
 
 export const PartnerCreditSendCreditPage = () => {
-  const nickname = useCreditSendScreenState(state => state.targetAccount?.nickname)
+  const nickname = useCreditSendScreenState(state => state.targetAccount?.nickname || '회원')
   const creditInput = useCreditSendScreenState(state => state.creditInput)
   const sending = useCreditSendScreenState(state => state.loading)
   const { setCreditInput } = useCreditSendScreenStore().getState()

@@ -14,7 +14,7 @@ export const ResearchParticipateResearchDeletedModal = () => {
     <ResultCard>
       <ResultTitle>앗!</ResultTitle>
       <ResultText>
-        {`${nickname}님이 참여해주시는 사이에 `}
+        {`${nickname || '회원'}님이 참여해주시는 사이에 `}
         <Strong>프로젝트 글이 삭제</Strong>되었어요. 😥
       </ResultText>
       <StackedCoinsPicture height={96} />

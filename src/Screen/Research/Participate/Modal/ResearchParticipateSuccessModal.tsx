@@ -30,7 +30,7 @@ export const ResearchParticipateSuccessModal = () => {
       <ResultTitle>참여 완료!</ResultTitle>
       <ResultText>소중한 답변 감사합니다.</ResultText>
       <Credit />
-      <Messages owner={nickname} />
+      <Messages owner={nickname || '회원'} />
       <RadiusButtonV2
         color="BLUE"
         priority="PRIMARY"

@@ -8,9 +8,12 @@ import { InfoRow } from './InfoRow'
 
 export const PaymentOrderStatusSection = () => {
   const title = usePaymentOrderContext(state => state.research.title)
-  const { uploadMethod, estimatedTime, userReceivingCredit, confirmed } = usePaymentOrderContext(
-    state => state.bill,
-  )
+  const {
+    uploadMethod,
+    estimatedTime = 0,
+    userReceivingCredit = 0,
+    confirmed,
+  } = usePaymentOrderContext(state => state.bill)
   return (
     <BillSection title={title}>
       <InfoRow

@@ -15,17 +15,17 @@ export const VoteDetailCreditEventModal = () => {
 
   const onPress = () => {
     setModalVisible(false)
-    navigateInAppScreen({ navigation, destination: modalButton.destination })
+    navigateInAppScreen({ navigation, destination: modalButton?.destination })
   }
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
       <FastImageContainer source={{ uri: modalImageUrl }} style={styles.picture} />
       <RadiusButtonNew
-        text={modalButton.text}
+        text={modalButton?.text ?? '확인'}
         onPress={onPress}
-        style={{ backgroundColor: modalButton.backgroundColor }}
-        textStyle={{ color: modalButton.textColor }}
+        style={{ backgroundColor: modalButton?.backgroundColor }}
+        textStyle={{ color: modalButton?.textColor }}
       />
     </Pressable>
   )

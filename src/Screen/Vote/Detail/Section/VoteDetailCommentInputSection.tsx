@@ -19,7 +19,7 @@ export const VoteDetailCommentInputSection = () => {
   return (
     <View style={styles.section}>
       {multiAccount && (
-        <Text style={styles.account}>{`'${multiAccount.nickname}' 계정으로 댓글 다는 중`}</Text>
+        <Text style={styles.account}>{`'${multiAccount.nickname ?? '회원'}' 계정으로 댓글 다는 중`}</Text>
       )}
       <View style={styles.row}>
         <AnonymitySwitch />

@@ -14,7 +14,9 @@ export const VoteEditCategorySection = () => {
   return (
     <SectionContainer style={styles.section}>
       <View style={styles.pill}>
-        <H4 style={styles.label}>{category.value ? category.label : '카테고리를 선택해주세요'}</H4>
+        <H4 style={styles.label}>
+          {category.value ? (category.label ?? '기타') : '카테고리를 선택해주세요'}
+        </H4>
       </View>
     </SectionContainer>
   )

@@ -54,7 +54,7 @@ export const VoteUploadCategorySelectModal = () => {
               {group.categories.map(category => (
                 <CategoryCardButton
                   key={category.value}
-                  label={category.label}
+                  label={category.label ?? '기타'}
                   selected={category.value === picked.value}
                   onPress={() => setPicked(category)}
                 />

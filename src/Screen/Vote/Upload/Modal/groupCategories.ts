@@ -9,7 +9,7 @@ interface Choice {
 /** The categories by their groups, with a headline each; a group without categories is left out. */
 export const groupCategories = ({ categories, topCategories, isAdult }: Choice) =>
   topCategories
-    .map(({ value, label }) => ({
+    .map(({ value, label = '기타' }) => ({
       title: value === 'CULTURE' ? label : `라이프스타일 - ${label}`,
       categories: categories.filter(
         category => category.topCategory === value && (isAdult || category.value !== 'ADULT'),

@@ -8,7 +8,7 @@ import { getFieldLook } from '../../Input/fieldLook'
 import { useVoteUploadStore } from '../voteUploadStore'
 
 export const VoteUploadCategorySection = () => {
-  const { value, label } = useVoteUploadStore(state => state.voteUploadInput.category)
+  const { value, label = '기타' } = useVoteUploadStore(state => state.voteUploadInput.category)
   const uploading = useVoteUploadStore(state => state.uploading)
   return (
     <SectionContainer>

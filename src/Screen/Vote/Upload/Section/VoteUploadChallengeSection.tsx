@@ -4,6 +4,7 @@ import { FastImageContainer, SectionContainer } from '@/Component/Container'
 import { H2, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
+import { voteConstants } from '@/Model/constants/vote'
 import { RESOURCE_ENDPOINT_PREFIX } from '@/Model/settings'
 import { font } from '@/Resource/font'
 import { useDynamicVoteConstant } from '@/Store/Constants/dynamicVoteConstant'
@@ -18,6 +19,8 @@ export const VoteUploadChallengeSection = () => {
   const challenge = useVoteUploadStore(state => state.voteUploadInput.challenge)
   const uploading = useVoteUploadStore(state => state.uploading)
   if (!isEventRunning(event)) return <SectionContainer style={styles.gap} />
+
+  const { name, uploadCredit } = { ...voteConstants.onGoingEvent, ...event }
 
   const toggle = () => {
     const { voteUploadInput, setVoteUploadInput } = useVoteUploadStore.getState()
@@ -35,12 +38,12 @@ export const VoteUploadChallengeSection = () => {
         style={[styles.button, challenge && styles.chosen]}
       >
         <FastImageContainer source={eventSymbol} style={styles.symbol} />
-        <H2 style={[styles.text, challenge && styles.chosenText]}>{`${event.name} 챌린지 도전!`}</H2>
+        <H2 style={[styles.text, challenge && styles.chosenText]}>{`${name} 챌린지 도전!`}</H2>
         <GoldenCircleCheckBox active={challenge} />
       </TouchableOpacity>
       {challenge && (
         <View style={styles.note}>
-          <H4 style={styles.bold}>{`챌린지 도전 시 ${event.uploadCredit}크레딧이 차감됩니다.`}</H4>
+          <H4 style={styles.bold}>{`챌린지 도전 시 ${uploadCredit}크레딧이 차감됩니다.`}</H4>
           <H4 style={styles.line}>더 자세한 내용은 마이페이지 - 공지사항 내용을 참고해주세요.</H4>
         </View>
       )}

@@ -12,7 +12,7 @@ export const ResearchDetailDeleteModal = () => {
   const texts = {
     title: '이 프로젝트를 삭제하시겠습니까?',
     content: coupon
-      ? `한 번 삭제하면 복원할 수 없으며, 사용된 [${coupon.name}] 쿠폰 효과도 사라집니다`
+      ? `한 번 삭제하면 복원할 수 없으며, 사용된 ${coupon.name ? `[${coupon.name}] ` : ''}쿠폰 효과도 사라집니다`
       : '한 번 삭제하면 복원할 수 없어 게시글을 처음부터 다시 작성하셔야 됩니다',
   }
 

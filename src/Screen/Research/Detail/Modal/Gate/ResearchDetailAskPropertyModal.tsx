@@ -32,7 +32,8 @@ const useAskedCondition = () => {
 export const ResearchDetailAskPropertyModal = () => {
   const { goBack } = useAppNavigation()
   const condition = useAskedCondition()
-  const question = condition?.question
+  // Nobody can answer one without options.
+  const question = condition?.question?.options && condition.question
   const [picked, setPicked] = useState(
     () => useResearchDetailScreenStore.getState().opening?.selectedValues ?? [],
   )

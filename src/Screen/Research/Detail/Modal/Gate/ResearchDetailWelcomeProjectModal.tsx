@@ -20,10 +20,11 @@ export const ResearchDetailWelcomeProjectModal = () => {
   const { projectInfo, participated } = useTodayWelcomeProject()
   if (!projectInfo || required === undefined) return null
 
+  const { researchId, credit } = projectInfo
+  const invitation = credit ? `답변하고 Ⓒ${credit}받기` : '답변하기'
   const close = () => setResearchDetailModalVisible(false)
   const participate = () => {
     close()
-    const { researchId } = projectInfo
     navigation.navigate('ResearchParticipateScreen', { researchId, blockSkipToDailyRoutine: true })
   }
   return (
@@ -32,7 +33,7 @@ export const ResearchDetailWelcomeProjectModal = () => {
       {...getWelcomeProjectTexts({ projectInfo, participated }, required)}
       BottomButton={() => (
         <RadiusButtonV3
-          text={participated ? '확인' : `답변하고 Ⓒ${projectInfo.credit}받기`}
+          text={participated ? '확인' : invitation}
           onPress={participated ? close : participate}
           style={styles.button}
         />

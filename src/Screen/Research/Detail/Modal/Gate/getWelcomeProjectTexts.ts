@@ -1,4 +1,4 @@
-import type { WelcomeProjectState } from '@/Store/Research/welcomeProject'
+import { getWelcomeProjectOrder, type WelcomeProjectState } from '@/Store/Research/welcomeProject'
 
 const ordinals = ['첫 번째', '두 번째', '세 번째', '네 번째', '다섯 번째', '여섯 번째']
 
@@ -9,7 +9,8 @@ interface Today {
 
 /** What a member reads whose project asks for the answers of the welcome project with the order `required`. */
 export const getWelcomeProjectTexts = ({ projectInfo, participated }: Today, required: number) => {
-  const { order, question } = projectInfo
+  const { question } = projectInfo
+  const order = getWelcomeProjectOrder(projectInfo)
   if (participated)
     return {
       titleText: `질문 ${order}개에 답변하셨군요!`,

@@ -15,6 +15,7 @@ export const ResearchUploadCouponSection = () => {
     useResearchUploadScreenStore()
   const hasDiscount = useBenefitStore(state => state.getMaxValueBenefit('paymentResearchDiscountRate') > 0)
   if (researchUploadInput.uploadMethod !== 'PAYMENT' || hasDiscount) return null
+  const couponName = appliedCoupon?.name ? `[${appliedCoupon.name}] ` : ''
 
   return (
     <SectionContainer style={styles.section}>
@@ -43,10 +44,12 @@ export const ResearchUploadCouponSection = () => {
       </View>
       {appliedCoupon && (
         <>
-          <Text style={styles.text}>{`[${appliedCoupon.name}] 쿠폰이 등록되었습니다.`}</Text>
-          <Text style={[styles.text, styles.benefit]}>
-            {`적용 혜택: ${appliedCoupon.advantageDescription}`}
-          </Text>
+          <Text style={styles.text}>{`${couponName}쿠폰이 등록되었습니다.`}</Text>
+          {appliedCoupon.advantageDescription && (
+            <Text style={[styles.text, styles.benefit]}>
+              {`적용 혜택: ${appliedCoupon.advantageDescription}`}
+            </Text>
+          )}
         </>
       )}
     </SectionContainer>

@@ -6,7 +6,9 @@ import { moderateScale } from '@/Helper/scale'
 import { font } from '@/Resource/font'
 import { DividerComponent, ResearchInputHeader } from '@/Segment/ResearchForm'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
+import { getResearchUploadMethodText } from '@/Store/Research/researchFacts'
 import { noSampleMultiplier, useResearchUploadScreenStore } from '@/Store/Research/researchUploadScreenStore'
+import { useReading } from '@/Store/useReading'
 
 export const ResearchUploadSampleMultiplierSection = () => {
   const isTargeted = useResearchUploadScreenStore(state => state.researchUploadInput.useAdvancedTargeting)
@@ -29,14 +31,15 @@ export const ResearchUploadSampleMultiplierSection = () => {
 
 /** How much rarer participants cost. The choice only changes the shown estimate. */
 const Samples = () => {
-  const names = useDynamicResearchConstant(state => state.RESEARCH_UPLOAD_METHOD_NAME)
+  const pro = useReading(() => getResearchUploadMethodText('PAYMENT'))
+  const basic = useReading(() => getResearchUploadMethodText('PAYMENT_PUBLISH'))
   const samples = useDynamicResearchConstant(state => state.multiplierSamples)
   const chosen = useResearchUploadScreenStore(state => state.sampleMultiplier.content)
   const setSample = useResearchUploadScreenStore(state => state.setSampleMultiplier)
   const facts = [
     '톨바네에서는 데이터 수집 대상의 발현율에 따라 가격을 차등 책정하고 있습니다.',
     '아래의 예시 발현율을 통해 좀 더 정확한 예상 비용을 확인해보세요.',
-    `${names.PAYMENT} 상품의 가격이 부담스러우시다면, ${names.PAYMENT_PUBLISH}\n${' '.repeat(14)}상품도 사용해 보세요.`,
+    `${pro} 상품의 가격이 부담스러우시다면, ${basic}\n${' '.repeat(14)}상품도 사용해 보세요.`,
   ]
   return (
     <View style={styles.box}>
