@@ -63,14 +63,9 @@ export const axiosUpdateDailyContentSetting = (change: {
 }) =>
   reported(
     forMember(
-      filled(
-        having(
-          client.patch<UpdatedSetting>('operation/daily-content-settings', change),
-          'updatedDailyContentSetting',
-        ),
-        ({ updatedDailyContentSetting: updated }) => ({
-          updatedDailyContentSetting: { ...change.dailyContentSetting, ...updated },
-        }),
+      having(
+        client.patch<UpdatedSetting>('operation/daily-content-settings', change),
+        'updatedDailyContentSetting',
       ),
     ),
   )

@@ -217,15 +217,18 @@ export const useOperationStore = createGlobalStore<OperationStore>((set, get) =>
     const reply = await axiosUpdateDailyContentSetting({ dailyContentSetting: changes })
     if (reply?.newCreditHistory || changes.wakeupTime !== undefined) refreshCredit()
     if (!reply) return null
-    const { updatedDailyContentSetting, newCreditHistory, newDailySleeps } = reply
-    const held = get().dailyContentSetting
-    // Where only times were sent, the reply may lack the contents.
-    const dailyContentSetting = { ...(held && { contents: held.contents }), ...updatedDailyContentSetting }
-    set({ dailyContentSetting })
+    const { newCreditHistory, newDailySleeps } = reply
+    // The reply may lack what was sent, or what stays as it was.
+    const updatedDailyContentSetting = {
+      ...get().dailyContentSetting,
+      ...changes,
+      ...reply.updatedDailyContentSetting,
+    }
+    set({ dailyContentSetting: updatedDailyContentSetting })
     if (newCreditHistory) onCredit?.()
     if (newDailySleeps) set({ dailySleeps: [...newDailySleeps, ...get().dailySleeps] })
-    await remindOfSleep(dailyContentSetting)
-    return reply
+    await remindOfSleep(updatedDailyContentSetting)
+    return { ...reply, updatedDailyContentSetting }
   },
 
   refreshNews: () => {

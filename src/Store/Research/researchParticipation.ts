@@ -86,7 +86,7 @@ export function makeResearchParticipation(
       if (staysKept) return 'SERVER_ERROR'
       if (!reply) return 'USER_ERROR'
 
-      const { updatedResearch, newResearchParticipations } = reply
+      const { updatedResearch } = reply
       if (!updatedResearch) {
         get().spreadDeletedResearch(researchId)
         return 'RESEARCH_DELETED'
@@ -95,8 +95,12 @@ export function makeResearchParticipation(
       get().spreadResearchUpdated(updatedResearch)
       if (isSameMember()) {
         const { researchParticipations, participatedResearches } = get()
+        const added = reply.newResearchParticipations.map(each => ({
+          ...each,
+          createdAt: each.createdAt ?? kept.createdAt,
+        }))
         set({
-          researchParticipations: addParticipations(newResearchParticipations, researchParticipations),
+          researchParticipations: addParticipations(added, researchParticipations),
           participatedResearches: addUnlistedResearchListItem(updatedResearch, participatedResearches),
         })
       }

@@ -129,6 +129,7 @@ test.each([
     2,
     true,
   ],
+  ['the second without a time', '12:00', [[2], [1, '01T08:00']], 3, false],
   ['all taken', '12:00', [[7, '03T08:00']], undefined, false],
 ] as const)('welcome projects, %s', (_, time, taken, order, participated) => {
   setClock(() => new Date(`2030-03-04T${time}:00`).getTime())
@@ -138,7 +139,7 @@ test.each([
       userId: '',
       researchId: welcomeProjects[each - 1].researchId,
       consumedTime: 1,
-      createdAt: new Date(`2030-03-${createdAt}:00`).toISOString(),
+      createdAt: (createdAt && new Date(`2030-03-${createdAt}:00`).toISOString()) as string,
     })),
   )
   const state = researches().getTodayWelcomeProjectState()

@@ -19,10 +19,14 @@ export const getWelcomeProjectOrder = (project: WelcomeProjectInfo) =>
 
 /** Welcome projects come one a service day: today's place is the one behind the last taken on an earlier day. */
 export const getTodayWelcomePlace = (ids: string[], participations: ResearchParticipation[]) => {
-  const timeOf = ({ createdAt }: ResearchParticipation) => Date.parse(createdAt) || 0
   const [last] = participations
     .filter(participation => ids.includes(participation.researchId) && !isOfToday(participation.createdAt))
-    .sort((a, b) => timeOf(b) - timeOf(a))
+    // They are taken in their order, which tells where a time is missing.
+    .sort(
+      (a, b) =>
+        Date.parse(b.createdAt) - Date.parse(a.createdAt) ||
+        ids.indexOf(b.researchId) - ids.indexOf(a.researchId),
+    )
   return last ? ids.indexOf(last.researchId) + 1 : 0
 }
 

@@ -4,6 +4,7 @@ import { getJsonStorage } from '@/Helper/storage'
 import { useToastStore } from '@/Helper/toast'
 import type { VoteParticipation } from '@/Model/vote'
 import { useAppStore } from '@/Store/appStore'
+import { getContentsDoneToday } from '@/Store/dailyContentState'
 import { useUserStore } from '@/Store/Member/userStore'
 import { restartApp, shownText, startPlatform } from '@/Store/testPlatform'
 import { useCommunityCategoryScreenStore } from './communityCategoryScreenStore'
@@ -34,6 +35,12 @@ test("a visitor's votes outlast a start that forgot them, and none gets lost bet
     'vote-golden-seat',
     'vote-name-cat',
   ])
+})
+
+test('a vote cast just now is the one of the day, though its record has no time', () => {
+  const newVoteParticipation = { _id: 'new', selectedOptionIndexes: [0] } as VoteParticipation
+  votes().spreadVoteParticipated({ vote: findVote('vote-brunch'), newVoteParticipation })
+  expect(getContentsDoneToday().VOTE).toBe(true)
 })
 
 test('a visitor whose phone has no push service votes all the same', async () => {

@@ -7,6 +7,7 @@ import {
   axiosUnscrapVote,
   axiosViewVote,
 } from '@/Api/votes'
+import { now } from '@/Helper/clock'
 import {
   addVoteListItem,
   appendVoteListItem,
@@ -308,13 +309,15 @@ export const useVoteStore = createGlobalStore<VoteStore>((set, get) => {
         ...replaceIn(['scrappedVotes', 'participatedVotes', 'uploadedVotes'], vote),
       }),
 
-    spreadVoteParticipated: ({ vote, newVoteParticipation }) =>
+    spreadVoteParticipated: ({ vote, newVoteParticipation }) => {
+      const { voteId = vote._id, createdAt = now().toISOString() } = newVoteParticipation
       set({
-        voteParticipations: [newVoteParticipation, ...get().voteParticipations],
+        voteParticipations: [{ ...newVoteParticipation, voteId, createdAt }, ...get().voteParticipations],
         ...replaceOnCards(vote),
         ...replaceIn(['scrappedVotes'], vote),
         participatedVotes: addVoteListItem(vote, get().participatedVotes),
-      }),
+      })
+    },
 
     spreadVoteUploaded: ({ vote }) => {
       set({ uploadedVotes: addVoteListItem(vote, get().uploadedVotes) })

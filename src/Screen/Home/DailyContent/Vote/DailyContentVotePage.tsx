@@ -79,10 +79,11 @@ export const DailyContentVotePage = () => {
     if (voteLoading || !started)
       return <ActivityIndicator size="large" color={themeColors().purple.main} style={styles.spinner} />
     if (participation) {
+      const { voteId } = participation
       return (
         <EmptyGuide
           title="투표를 불러오지 못했어요"
-          button={{ text: '다시 시도', onPress: () => loadAnsweredVote(participation.voteId) }}
+          button={voteId ? { text: '다시 시도', onPress: () => loadAnsweredVote(voteId) } : undefined}
         />
       )
     }

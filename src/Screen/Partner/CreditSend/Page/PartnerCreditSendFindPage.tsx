@@ -92,7 +92,7 @@ const List = () => {
           onPress={() => setTargetAccount(item)}
           style={[styles.row, item._id === chosen && styles.chosen]}
         >
-          <H3 style={styles.nickname}>{item.nickname}</H3>
+          <H3 style={styles.nickname}>{item.nickname || '회원'}</H3>
           {item._id === chosen && <CheckSymbol size={18} color={purple.main} />}
         </TouchableOpacity>
       )}
