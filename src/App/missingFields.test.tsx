@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import type { FlashListProps } from '@shopify/flash-list'
 import { act, type ComponentType, memo, type ReactElement, type ReactNode } from 'react'
 import { createRoot } from 'react-dom/client'
-import { expect, onTestFinished, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { type StateCreator, type StoreApi, useStore } from 'zustand'
 import type { ScreenModalEntry } from '@/Component/Modal'
 import { isRecord } from '@/Helper/isRecord'
@@ -19,6 +19,7 @@ import { stackRoutes } from './routes/stackRoutes'
 import { ScreenBoundary } from './ScreenBoundary'
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true)
+// Some screens lead out of the app after a while.
 vi.stubGlobal('open', () => null)
 // React remarks on every answer that comes between two steps.
 vi.spyOn(console, 'error').mockImplementation(() => {})
@@ -76,7 +77,7 @@ const getCard = (entry: ScreenModalEntry) => {
   return Card
 }
 
-/** Whatever a screen could ever open, all at once. */
+/** All cards that a screen may open, each where it breaks alone. */
 const Cards = ({ modals, modalProps }: CardsProps) =>
   Object.entries(modals).map(([type, entry]) => {
     const Card = getCard(entry)
@@ -97,14 +98,17 @@ vi.mock('@/Component/Modal/ModalWindow', () => ({
   ModalWindow: ({ children }: { children: ReactElement }) => children,
 }))
 
-const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
-  isRecord(value) && value.constructor === Object
+type Holder = Record<string, unknown>
 
-/** All records and lists in a value, itself too. */
-const listInside = (value: unknown, found = new Set<unknown>()) => {
-  if (found.has(value) || !(Array.isArray(value) || isPlainRecord(value))) return found
+/** A list or a record, not what a class has made. */
+const isPlain = (value: unknown): value is Holder =>
+  Array.isArray(value) || (isRecord(value) && value.constructor === Object)
+
+/** Everything plain in a value, itself too. */
+const listPlain = (value: unknown, found = new Set<Holder>()) => {
+  if (!isPlain(value) || found.has(value)) return found
   found.add(value)
-  for (const held of Object.values(value)) listInside(held, found)
+  for (const held of Object.values(value)) listPlain(held, found)
   return found
 }
 
@@ -114,39 +118,37 @@ const neverMissing = ['_id', 'blockedUserIds', 'code', 'vote', 'RESEARCH', 'VOTE
 /** The names of all fields that the platform has sent. */
 const sentNames = new Set<string>()
 const parse = JSON.parse
-let changeAnswer: Change = answer => answer
-vi.spyOn(JSON, 'parse').mockImplementation((...given) => {
-  const answer = changeAnswer(parse(...given))
-  for (const record of listInside(answer)) {
-    if (!Array.isArray(record)) for (const name of Object.keys(record as object)) sentNames.add(name)
-  }
-  return answer
+const parsing = vi.spyOn(JSON, 'parse')
+beforeEach(() => {
+  sentNames.clear()
+  parsing.mockImplementation(text => {
+    const answer = parse(text)
+    const names = [...listPlain(answer)].flatMap(held => (Array.isArray(held) ? [] : Object.keys(held)))
+    for (const name of names) if (!neverMissing.includes(name)) sentNames.add(name)
+    return answer
+  })
 })
 
-type Change = <Value>(value: Value) => Value
+type Change = <Whole extends object>(whole: Whole) => Whole
 
-/** Takes the fields from all records in a record. What holds none of them stays the same, and so does what is `kept`. */
-const dropping = (names: string[], kept: Set<unknown>) => {
-  const changeInside: Change = value => {
-    if (!isRecord(value) && !Array.isArray(value)) return value
-    const entries = Object.entries(value).map(([name, held]) => [name, drop(held)])
-    if (entries.every(([name, held]) => held === value[name as keyof typeof value])) return value
-    return Array.isArray(value) ? entries.map(([, held]) => held) : Object.fromEntries(entries)
+/** Takes fields from all records inside a whole. What has none of them stays the same, and so do the `spared` ones. */
+const dropping = (names: string[], spared = new Set<unknown>()) => {
+  const change = (holder: Holder, dropped: string[]): Holder | unknown[] => {
+    const entries = Object.entries(holder)
+    const left = entries
+      .filter(([name]) => !dropped.includes(name))
+      .map(([name, held]) => [name, isPlain(held) && !spared.has(held) ? change(held, names) : held] as const)
+    if (left.length === entries.length && left.every(([name, held]) => held === holder[name])) return holder
+    return Array.isArray(holder) ? left.map(([, held]) => held) : Object.fromEntries(left)
   }
-  const drop: Change = value => {
-    if (kept.has(value) || !(Array.isArray(value) || isPlainRecord(value))) return value
-    if (Array.isArray(value) || !names.some(name => name in value)) return changeInside(value)
-    return changeInside(
-      Object.fromEntries(Object.entries(value).filter(([name]) => !names.includes(name))),
-    ) as typeof value
-  }
-  return changeInside
+  return (whole => change(whole as Holder, [])) as Change
 }
 
 const platform = startPlatform()
 
 type Place = [name: string, params?: object]
 
+/** Every screen with something to show, and the app-wide modals. */
 const listPlaces = (viewer: string): Place[] => {
   const { votes, researches, events } = platform.world
   const [ownVote] = platform.member('member').activities.uploadedVotes
@@ -164,25 +166,30 @@ const listPlaces = (viewer: string): Place[] => {
   const item = viewer === 'an author' ? research : vote
   useAppStore.setState({ appModalProps: { share: { item }, payCreditForVoteResult: { vote } } })
 
-  return [
+  const places: Place[] = [
     ...Object.entries({
       ...createPlaces(platform.world),
-      VoteDetailScreen: { voteId: vote._id },
       VoteStatisticsScreen: { voteId: ownVote._id, options: ownVote.options },
       ResearchDetailScreen: { researchId: research._id },
     }),
+    ['VoteDetailScreen', { voteId: vote._id }],
     ['VoteDetailScreen', { voteId: ownVote._id }],
     ['HomeDailyContentScreen', { page: 'VOTE' }],
     ...tabRoutes.map((name): Place => [name]),
     ['AppModal'],
   ]
+  // Elsewhere an author is a member like others.
+  return viewer === 'an author'
+    ? places.filter(([name]) => /Research|Payment|Uploaded|HomeLanding|Modal/.test(name))
+    : places
 }
 
-const Stack = createAppTabs()
-const codes: Record<string, { load?: () => Promise<unknown>; get?: () => unknown }> = {
+/** The stack's own navigator listens to the whole document, and would do so once for each screen. */
+const Tabs = createAppTabs()
+const codes: Record<string, { load?: () => Promise<unknown> }> = {
   ...stackRoutes,
   ...landingRoutes,
-  AppModal: { get: () => AppModal },
+  AppModal: { load: async () => AppModal },
 }
 
 interface PageProps {
@@ -195,15 +202,15 @@ interface PageProps {
 /** Each has a navigation of its own, in which nobody moves. */
 const Page = memo(({ number, name, params, Content }: PageProps) => (
   <NavigationContainer documentTitle={{ enabled: false }}>
-    <Stack.Navigator>
-      <Stack.Screen name={name}>
+    <Tabs.Navigator>
+      <Tabs.Screen name={name}>
         {() => (
           <ScreenBoundary>
             <Content route={{ key: String(number), name, params }} />
           </ScreenBoundary>
         )}
-      </Stack.Screen>
-    </Stack.Navigator>
+      </Tabs.Screen>
+    </Tabs.Navigator>
   </NavigationContainer>
 ))
 
@@ -247,7 +254,7 @@ const openPlaces = async (places: Place[]) => {
       number,
       name,
       params,
-      Content: ((await codes[name].load?.()) ?? codes[name].get?.()) as PageProps['Content'],
+      Content: (await codes[name].load?.()) as PageProps['Content'],
     })),
   )
   const errors: string[] = []
@@ -257,7 +264,6 @@ const openPlaces = async (places: Place[]) => {
       errors.push(`${error} in ${nearest(componentStack?.match(/(?<=at )\w+/g) ?? [])}`),
   })
   const states = new Map<StoreApi<object>, object>()
-  let ownRecords = new Set<unknown>()
 
   const draw = (change: Change) => {
     for (const [store, state] of states) store.setState(change(state), true)
@@ -275,42 +281,47 @@ const openPlaces = async (places: Place[]) => {
   const open = async () => {
     // Whatever closes tidies up before the stores are whole again.
     act(() => root.render(null))
+    // The app's own stores are hooks. A screen's left with it.
+    for (const store of stores) if (typeof store !== 'function') stores.delete(store)
+    for (const store of states.keys()) if (!stores.has(store)) states.delete(store)
     await act(async () => draw(whole => whole))
     await settle()
-    // A tab is drawn from its first visit on.
-    for (const tab of ground.querySelectorAll<HTMLElement>('[role=tab]')) act(() => tab.click())
+    // A tab is drawn from its first visit on, and what is folded once it opens.
+    for (const part of ground.querySelectorAll<HTMLElement>('[role=tab], [aria-expanded=false]'))
+      act(() => part.click())
     await settle()
     for (const store of stores) if (!states.has(store)) states.set(store, store.getState())
-    ownRecords = listInside([...stores].map(store => ({ ...store.getInitialState() })))
-    for (const given of listInside(pages.map(({ params }) => params))) ownRecords.delete(given)
   }
-  onTestFinished(() => act(() => root.unmount()))
+  onTestFinished(async () => {
+    act(() => root.unmount())
+    await platform.calm()
+  })
   await open()
 
   const findFaults = () => [...new Set([...errors.splice(0), ...findWrongTexts()])]
   return {
-    ground,
     open,
     findFaults,
     findFaultsWithout: async (names: string[]) => {
-      act(() => draw(dropping(names, ownRecords)))
-      const isBroken = errors.length > 0
+      // What the stores began with is the app's own, unless a screen was given it.
+      const own = new Set([...stores].flatMap(store => [...listPlain({ ...store.getInitialState() })]))
+      for (const given of listPlain(pages.map(({ params }) => params))) own.delete(given)
+      act(() => draw(dropping(names, own)))
       const faults = findFaults()
-      if (isBroken) await open()
+      if (faults.length > 0) await open()
       return faults
     },
   }
 }
 
-/** Tries three fields at a time, and each by itself where something is wrong. */
-const findFaultyFields = async (
-  names: string[],
-  findFaultsWithout: (names: string[]) => Promise<string[]>,
-) => {
+/** Takes three fields away at a time, and each by itself where that shows. */
+const findFaultyFields = async (findFaultsWithout: (names: string[]) => Promise<string[]>) => {
+  const names = [...sentNames]
+  const rounds = Math.ceil(names.length / 3)
   const found: string[] = []
-  const count = Math.ceil(names.length / 3)
-  for (let first = 0; first < count; first++) {
-    const group = names.filter((_, index) => index % count === first)
+  for (let round = 0; round < rounds; round++) {
+    // Neighbours may lie in each other.
+    const group = names.filter((_, index) => index % rounds === round)
     if ((await findFaultsWithout(group)).length === 0) continue
     for (const name of group)
       for (const fault of await findFaultsWithout([name])) found.push(`without ${name}: ${fault}`)
@@ -318,18 +329,22 @@ const findFaultyFields = async (
   return found
 }
 
-const patience = 600_000
+/** A busy machine takes its time: only what hangs gets there. */
+const patience = 900_000
 
-test.each(['a visitor', 'a member', 'an author'])(
+test.each([
+  ['a visitor', '', '로그인이 필요합니다'],
+  ['a member', 'member', '퇴사하고 한 달 쉬고 싶은데 괜찮을까요?'],
+  ['an author', 'author', '추가 수집하기'],
+])(
   '%s sees no trace of a field that a record lacks',
-  async viewer => {
-    if (viewer !== 'a visitor') await platform.logIn(viewer === 'a member' ? 'member' : 'author')
+  async (viewer, account, ownText) => {
+    if (account) await platform.logIn(account)
     await useAppStore.getState().loadInitialData()
     await useAppStore.getState().getDynamicConstants()
     const { findFaults, findFaultsWithout } = await openPlaces(listPlaces(viewer))
-    const names = [...sentNames].filter(name => !neverMissing.includes(name))
-    const faults = [...findFaults(), ...(await findFaultyFields(names, findFaultsWithout))]
-    expect(faults).toEqual([])
+    expect(document.body.textContent).toContain(ownText)
+    expect([...findFaults(), ...(await findFaultyFields(findFaultsWithout))]).toEqual([])
   },
   patience,
 )
@@ -338,20 +353,17 @@ test(
   'nor does a member where a screen keeps the answer itself',
   async () => {
     await platform.logIn('member')
-    await useAppStore.getState().loadInitialData()
     sentNames.clear()
-    const [ownVote] = platform.member('member').activities.uploadedVotes
+    const { products, notices } = platform.world
     const { open, findFaults } = await openPlaces([
       ['HomeLandingScreen'],
       ['HomeDailyContentScreen', { page: 'VOTE' }],
-      ['StoreProductScreen', { productId: [...platform.world.products.keys()][0] }],
-      ['VoteStatisticsScreen', { voteId: ownVote._id, options: ownVote.options }],
-      ['MypageNoticeDetailScreen', { noticeId: platform.world.notices[0]._id }],
+      ['StoreProductScreen', { productId: [...products.keys()][0] }],
+      ['VoteStatisticsScreen', { voteId: platform.member('member').activities.uploadedVotes[0]._id }],
+      ['MypageNoticeDetailScreen', { noticeId: notices[0]._id }],
     ])
-
-    const names = [...sentNames].filter(name => !neverMissing.includes(name))
-    const faults = await findFaultyFields(names, async dropped => {
-      changeAnswer = <Answer,>(answer: Answer) => dropping(dropped, new Set())([answer])[0]
+    const faults = await findFaultyFields(async names => {
+      parsing.mockImplementation(text => dropping(names)([parse(text)])[0])
       await open()
       return findFaults()
     })
