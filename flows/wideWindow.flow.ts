@@ -94,7 +94,7 @@ test('beside the column the wheel moves what is in sight, and a press closes wha
   await expect(first).not.toBeInViewport()
 
   // The floating buttons make way for the wheel, and come back once the list rests.
-  await letPass(page, 1_000)
+  await letPass(page, 1_500)
   await press(page, '등록하기')
   await button(page, '로그인하러 가기').click({ trial: true })
   await page.mouse.move(100, 400)

@@ -175,12 +175,15 @@ export const axiosCheckDailyAccomplishmentCredit = (accomplishment: { dailyAccom
 export const axiosGetDailyRoutineCalendarData = (days: { startDateString: string; endDateString: string }) =>
   quiet(
     forMember(
-      having(
-        client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
-          `operation/daily-routine-calendar${getUrlQueryString(days)}`,
+      filled(
+        having(
+          client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
+            `operation/daily-routine-calendar${getUrlQueryString(days)}`,
+          ),
+          'creditHistories[]?',
+          'dailyAccomplishments[]?',
         ),
-        'creditHistories[]',
-        'dailyAccomplishments[]',
+        () => ({ creditHistories: [], dailyAccomplishments: [] }),
       ),
     ),
   )

@@ -1,5 +1,5 @@
-import { ageGroupToName, genderToName } from '@/Model/enumerations'
 import type { Research } from '@/Model/research'
+import { ageGroupToName, genderToName } from './targetText'
 
 /** The chips that tell whom a project looks for. */
 export const getResearchTargetTexts = (research: Research) => {

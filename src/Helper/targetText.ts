@@ -4,8 +4,9 @@ import type { Research } from '@/Model/research'
 export { genderToName }
 
 /** Some servers' records hold "FORTY" where the app's own say "FOURTY". */
-export const ageGroupToName = (ageGroup?: string) =>
-  ageGroupToUsualName(ageGroup === 'FORTY' ? 'FOURTY' : ageGroup)
+export const toUsualAgeGroup = (ageGroup?: string) => (ageGroup === 'FORTY' ? 'FOURTY' : ageGroup)
+
+export const ageGroupToName = (ageGroup?: string) => ageGroupToUsualName(toUsualAgeGroup(ageGroup))
 
 const ageOrder = ['TEEN', 'TWENTY', 'THIRTY', 'FORTY', 'FOURTY', 'FIFTY', 'SIXTY', 'SEVENTY']
 

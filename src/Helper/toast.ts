@@ -53,6 +53,9 @@ export const showBlackToast = ({
   ...content
 }: Partial<Toast>) => showToast({ type, position, visibilityTime, ...content })
 
+export const tellSharingFailed = () =>
+  showBlackToast({ text1: '공유하지 못했습니다.\n잠시 후 다시 시도해 주세요' })
+
 /** A message at the top that leads somewhere, such as a push message while the app is open. */
 export const showNotificationToast = ({
   type = 'notificationToast',

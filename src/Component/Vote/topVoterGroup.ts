@@ -2,6 +2,7 @@ const decades: Record<string, number> = {
   TEEN: 10,
   TWENTY: 20,
   THIRTY: 30,
+  FORTY: 40,
   FOURTY: 40,
   FIFTY: 50,
   SIXTY: 60,

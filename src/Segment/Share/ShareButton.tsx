@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { H3 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { showBlackToast } from '@/Helper/toast'
+import { tellSharingFailed } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 
 interface Props {
@@ -17,10 +17,7 @@ interface Props {
 export const ShareButton = ({ text, Picture, share, onShared }: Props) => {
   const [sharing, run] = useBusy()
 
-  const press = () =>
-    share().then(onShared, () =>
-      showBlackToast({ text1: '공유하지 못했습니다.\n잠시 후 다시 시도해 주세요' }),
-    )
+  const press = () => share().then(onShared, tellSharingFailed)
 
   return (
     <TouchableOpacity

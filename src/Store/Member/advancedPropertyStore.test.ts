@@ -46,6 +46,11 @@ test.each([
   )
 })
 
+test('nobody has to answer a question that came without its options', () => {
+  const conditions = [{ key: '식성', question: { content: '매운 음식을 드시나요?' } }] as AdvancedCondition[]
+  expect(answers().doesUserHaveToAnswerAdvancedPropertyQuestions({ conditions })).toBe(false)
+})
+
 test('what a welcome project asks is answered there, the last of them first', () => {
   const conditions = [{ key: '거주 지역' }, { key: '학력' }, { key: '결혼 여부' }, likesHiking]
   expect(answers().getRequiredWelcomeProjectOrder({ conditions })).toBe(6)

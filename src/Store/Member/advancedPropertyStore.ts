@@ -102,7 +102,8 @@ export const useAdvancedPropertyStore = createGlobalStore<AdvancedPropertyStore>
       if (answer && !needsRenewal(answer, condition, 'current')) {
         if (!holdsOneOf(answer, condition.allowingValues)) return false
       } else if (condition.strict) return false
-      else hasQuestion = true
+      // Nobody can answer a question without options.
+      else if (!condition.question || condition.question.options) hasQuestion = true
     }
     return hasQuestion
   },

@@ -1,5 +1,6 @@
 import { isOfToday } from '@/Helper/serviceDay'
 import type { ResearchConstants } from '@/Model/constants/research'
+import { specialWelcomeProject } from '@/Model/constants/welcomeProjects'
 import type { ResearchParticipation } from '@/Model/research'
 import { useDynamicResearchConstant } from '@/Store/Constants/dynamicResearchConstant'
 import { useAdvancedPropertyStore } from '@/Store/Member/advancedPropertyStore'
@@ -13,9 +14,11 @@ export interface WelcomeProjectState {
   participated: boolean
 }
 
-/** One that doesn't say it has the order of its place. */
-export const getWelcomeProjectOrder = (project: WelcomeProjectInfo) =>
-  project.order ?? useDynamicResearchConstant.getState().WELCOME_PROJECT_INFOS.indexOf(project) + 1
+/** One that doesn't say it has the order of its place. The special one stands in no list. */
+export const getWelcomeProjectOrder = (project: WelcomeProjectInfo) => {
+  const place = useDynamicResearchConstant.getState().WELCOME_PROJECT_INFOS.indexOf(project) + 1
+  return project.order ?? (place || specialWelcomeProject.order)
+}
 
 /** Welcome projects come one a service day: today's place is the one behind the last taken on an earlier day. */
 export const getTodayWelcomePlace = (ids: string[], participations: ResearchParticipation[]) => {

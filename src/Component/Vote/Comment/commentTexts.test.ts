@@ -42,6 +42,7 @@ test('a visitor wrote nothing and no vote', () => {
 
 test.each([
   [{ gender: 'FEMALE', ageGroup: 'THIRTY' }, '30대 여성'],
+  [{ gender: 'MALE', ageGroup: 'FORTY' }, '40대 남성'],
   [{ gender: 'FEMALE' }, '미인증'],
   [{ ageGroup: 'THIRTY' }, '미인증'],
 ])('%o is shown as %s', (writer, label) => {

@@ -33,7 +33,9 @@ export const CommunityCategoryScreen = ({ route }: ScreenProps<'CommunityCategor
   const { category } = route.params
   const navigation = useAppNavigation()
   const logNames = getCategoryLogNames(category.value)
-  const title = useCommunityCategoryScreenStore(state => state.selectedCategory?.label)
+  const title = useCommunityCategoryScreenStore(
+    ({ selectedCategory }) => selectedCategory && (selectedCategory.label ?? '기타'),
+  )
   const pages = useCommunityCategoryScreenStore(useShallow(categoryFeed.read))
   const blockedUserIds = useUserStore(state => state.userRelation.blockedUserIds)
   const { getCategoryVotes, getOlderCategoryVotes } = useCommunityCategoryScreenStore.getState()

@@ -7,11 +7,11 @@ const ballot = (selectedOptionIndexes: number[], gender: string, ageGroup?: stri
 
 test('each choice counts for its option, and half-known people count where they are known', () => {
   const tables = countParticipations(
-    [ballot([0, 1], 'MALE', 'TEEN'), ballot([1], 'UNDEFINED', 'SIXTY'), ballot([0, 7, -1], 'FEMALE')],
+    [ballot([0, 1], 'MALE', 'TEEN'), ballot([1], 'UNDEFINED', 'FORTY'), ballot([0, 7, -1], 'FEMALE')],
     2,
   )
   expect(tables.GENDER).toEqual({ MALE: [1, 1], FEMALE: [1, 0] })
-  expect(tables.AGEGROUP).toMatchObject({ TEEN: [1, 1], SIXTY: [0, 1], TWENTY: [0, 0] })
+  expect(tables.AGEGROUP).toMatchObject({ TEEN: [1, 1], FOURTY: [0, 1], TWENTY: [0, 0] })
 })
 
 test('the legend shows three groups and the rest, with shares that are cut, not rounded', () => {

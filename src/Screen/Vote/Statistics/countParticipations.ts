@@ -1,4 +1,5 @@
 import type { VoteStatParticipation } from '@/Api/votes'
+import { toUsualAgeGroup } from '@/Helper/targetText'
 
 /** How often each option was chosen, by group. */
 export type CountTable = Record<string, number[]>
@@ -32,7 +33,7 @@ export const countParticipations = (participations: VoteStatParticipation[], opt
     for (const option of selectedOptionIndexes) {
       if (option < 0 || option >= options) continue
       count(byGender, gender, option)
-      count(byAge, ageGroup, option)
+      count(byAge, toUsualAgeGroup(ageGroup), option)
     }
   }
   return { GENDER: byGender, AGEGROUP: byAge }

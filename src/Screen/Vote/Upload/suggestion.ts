@@ -36,7 +36,7 @@ export const isDraftComplete = ({ title, content, category }: VoteUploadInput, o
       content.trim() &&
       options.length >= 2 &&
       options.every(option => option.content.trim() || option.image) &&
-      category.label,
+      category.value,
   )
 
 const ask = async () => {

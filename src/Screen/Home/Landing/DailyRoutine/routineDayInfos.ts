@@ -44,7 +44,7 @@ const routineCreditTypes = [
 
 const sumByDay = (creditHistories: CreditHistory[]) => {
   const sums = new Map<string, number>()
-  for (const { type, createdAt, scale } of creditHistories) {
+  for (const { type, createdAt, scale = 0 } of creditHistories) {
     if (!routineCreditTypes.includes(type)) continue
     const day = getUnifiedDateString(createdAt)
     sums.set(day, (sums.get(day) ?? 0) + scale)

@@ -3,7 +3,7 @@ import { CheckSymbol } from '@/Component/Symbol'
 import { H2, H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
-import { showBlackToast } from '@/Helper/toast'
+import { tellSharingFailed } from '@/Helper/toast'
 import { shareRequestPartnerRegisterOnKakaoFeed } from '@/Navigation/kakaoFeeds'
 import { font } from '@/Resource/font'
 import { ReceiverSearch } from '@/Segment/CreditSend/ReceiverSearch'
@@ -101,8 +101,8 @@ const List = () => {
 }
 
 const requestRegistration = () =>
-  shareRequestPartnerRegisterOnKakaoFeed({ nickname: useUserStore.getState().user.nickname }).catch(() =>
-    showBlackToast({ text1: '공유하지 못했습니다.\n잠시 후 다시 시도해 주세요' }),
+  shareRequestPartnerRegisterOnKakaoFeed({ nickname: useUserStore.getState().user.nickname }).catch(
+    tellSharingFailed,
   )
 
 /** Whoever isn't found may not have registered with the organisation yet. */

@@ -1,6 +1,6 @@
 import { RadiusButton } from '@/Component/Button'
 import { TitleContentModal } from '@/Component/Modal'
-import { showBlackToast } from '@/Helper/toast'
+import { tellSharingFailed } from '@/Helper/toast'
 import { useBusy } from '@/Helper/useBusy'
 import { shareDynamicLink } from '@/Navigation/shareLinks'
 import { getShareMessage } from '@/Segment/Share/shareMessage'
@@ -18,7 +18,7 @@ export const VoteDetailInsufParticipantsForStatModal = () => {
       message: getShareMessage(voteDetail),
       firebaseLogEventOnSuccess: 'share_vote',
       firebaseLogEventOnCancel: 'stop_share_vote',
-    }).catch(() => showBlackToast({ text1: '공유하지 못했습니다.\n잠시 후 다시 시도해 주세요' }))
+    }).catch(tellSharingFailed)
 
   return (
     <TitleContentModal

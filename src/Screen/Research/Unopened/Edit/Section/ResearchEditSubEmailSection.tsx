@@ -11,7 +11,7 @@ export const ResearchEditSubEmailSection = () => {
 
   // A locked field can't be left, and so never fills itself.
   const isMissing = !isActive && !isFullEdit && subEmail === ''
-  const fill = useEffectEvent(() => setSubEmail(useUserStore.getState().user.email))
+  const fill = useEffectEvent(() => setSubEmail(useUserStore.getState().user.email ?? ''))
   useEffect(() => {
     if (isMissing) fill()
   }, [isMissing])

@@ -20,7 +20,7 @@ const label = '담당자 이메일'
 export const ResearchSubEmailInput = ({ editable, subEmail, setSubEmail, setIsActive, style }: Props) => {
   const leave = () => {
     setIsActive(false)
-    if (subEmail.trim() === '') setSubEmail(useUserStore.getState().user.email)
+    if (subEmail.trim() === '') setSubEmail(useUserStore.getState().user.email ?? '')
   }
   return (
     <View style={style}>
