@@ -14,6 +14,12 @@ export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
   createStore<VoteDetailAuthor>()((set, get) => ({
     inProgress: false,
 
+    run: async action => {
+      if (get().inProgress) return
+      set({ inProgress: true })
+      await action().finally(() => set({ inProgress: false }))
+    },
+
     deleteVote: async () => {
       if (get().inProgress) return false
       set({ inProgress: true })

@@ -124,6 +124,8 @@ export interface VoteDetailComments {
 export interface VoteDetailAuthor {
   /** One of the actions below is at work; presses on any of them do nothing meanwhile. */
   inProgress: boolean
+  /** For a card that asks the server itself: drawn anew, it still knows of its question. */
+  run: (action: () => Promise<unknown>) => Promise<void>
   deleteVote: () => Promise<boolean>
   closeVote: () => Promise<void>
   /** Whoever won a challenge gets the credit with it. */

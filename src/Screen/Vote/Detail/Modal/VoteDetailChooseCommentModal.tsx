@@ -1,10 +1,10 @@
 import { axiosChooseVoteComment, axiosChooseVoteReply } from '@/Api/votes'
 import { RadiusButtonNew } from '@/Component/Button'
 import { showBlackToast } from '@/Helper/toast'
-import { useBusy } from '@/Helper/useBusy'
 import type { VoteComment } from '@/Model/vote'
 import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { findVoteChange } from '@/Store/Vote/findVoteChange'
+import { useVoteDetailAuthorContext } from '../VoteDetailAuthorProvider'
 import { useVoteDetailCommentContext, useVoteDetailCommentStore } from '../VoteDetailCommentProvider'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
@@ -22,7 +22,7 @@ export const VoteDetailChooseCommentModal = () => {
   const { voteId, setVoteDetail, setModalVisible } = detail.getState()
   const targetComment = useVoteDetailCommentContext(state => state.targetComment)
   const { getComments } = useVoteDetailCommentStore().getState()
-  const [choosing, run] = useBusy()
+  const { inProgress: choosing, run } = useVoteDetailAuthorContext()
 
   const choose = async () => {
     if (!targetComment) return

@@ -1,16 +1,16 @@
 import { axiosCloseCommentChoose } from '@/Api/votes'
 import { RadiusButtonV2 } from '@/Component/Button'
 import { showBlackToast } from '@/Helper/toast'
-import { useBusy } from '@/Helper/useBusy'
 import { refreshCredit } from '@/Store/Member/creditHistoryStore'
 import { findVoteChange } from '@/Store/Vote/findVoteChange'
+import { useVoteDetailAuthorContext } from '../VoteDetailAuthorProvider'
 import { useVoteDetailStore } from '../VoteDetailProvider'
 import { ChoosingCard, choosingButton } from './ChoosingCard'
 
 export const VoteDetailCloseCommentChooseModal = () => {
   const detail = useVoteDetailStore()
   const { voteId, setVoteDetail, setModalVisible } = detail.getState()
-  const [ending, run] = useBusy()
+  const { inProgress: ending, run } = useVoteDetailAuthorContext()
 
   const endChoosing = async () => {
     const { modalCount } = detail.getState()
