@@ -46,9 +46,11 @@ test.each([
   )
 })
 
-test('nobody has to answer a question that came without its options', () => {
-  const conditions = [{ key: '식성', question: { content: '매운 음식을 드시나요?' } }] as AdvancedCondition[]
-  expect(answers().doesUserHaveToAnswerAdvancedPropertyQuestions({ conditions })).toBe(false)
+test('nobody has to answer a question that came without its options, and the next one is asked', () => {
+  const empty = { key: '식성', question: { content: '매운 음식을 드시나요?' } } as AdvancedCondition
+  const next = { ...likesHiking, key: '운동' }
+  expect(answers().doesUserHaveToAnswerAdvancedPropertyQuestions({ conditions: [empty] })).toBe(false)
+  expect(answers().getAnswerRequiringCondition({ conditions: [empty, next] })).toBe(next)
 })
 
 test('what a welcome project asks is answered there, the last of them first', () => {

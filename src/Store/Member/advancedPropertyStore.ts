@@ -38,6 +38,9 @@ interface JudgedAnswers {
 export const answerTo = ({ key }: AdvancedCondition, properties: AdvancedProperty[]) =>
   properties.find(property => property.key === key && property.values)
 
+/** A question that came without its options asks nobody. */
+const canBeAnswered = ({ question }: AdvancedCondition) => !question || Boolean(question.options)
+
 export const holdsOneOf = ({ values }: AdvancedProperty, wanted: string[] = []) =>
   values.some(value => wanted.includes(value))
 
@@ -102,8 +105,7 @@ export const useAdvancedPropertyStore = createGlobalStore<AdvancedPropertyStore>
       if (answer && !needsRenewal(answer, condition, 'current')) {
         if (!holdsOneOf(answer, condition.allowingValues)) return false
       } else if (condition.strict) return false
-      // Nobody can answer a question without options.
-      else if (!condition.question || condition.question.options) hasQuestion = true
+      else if (canBeAnswered(condition)) hasQuestion = true
     }
     return hasQuestion
   },
@@ -111,7 +113,7 @@ export const useAdvancedPropertyStore = createGlobalStore<AdvancedPropertyStore>
   getAnswerRequiringCondition: ({ conditions, properties = get().advancedProperties }) =>
     conditions?.find(condition => {
       const answer = answerTo(condition, properties)
-      return !answer || needsRenewal(answer, condition, 'current')
+      return canBeAnswered(condition) && (!answer || needsRenewal(answer, condition, 'current'))
     }),
 
   doesUserMetAdvancedConditions: ({ conditions, properties = get().advancedProperties, strict }) =>

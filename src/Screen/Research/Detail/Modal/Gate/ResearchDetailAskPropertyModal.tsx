@@ -32,8 +32,7 @@ const useAskedCondition = () => {
 export const ResearchDetailAskPropertyModal = () => {
   const { goBack } = useAppNavigation()
   const condition = useAskedCondition()
-  // Nobody can answer one without options.
-  const question = condition?.question?.options && condition.question
+  const question = condition?.question
   const [picked, setPicked] = useState(
     () => useResearchDetailScreenStore.getState().opening?.selectedValues ?? [],
   )
