@@ -24,7 +24,7 @@ const MypageUploadedResearchScreen = () => {
   const pages = useMypageUploadedScreenStore(state => state.researchPages)
   const { reloadUploadedResearches, getMoreUploadedResearches } = useMypageUploadedScreenStore.getState()
 
-  useEachVisit(reloadUploadedResearches, { withApp: true })
+  useEachVisit(reloadUploadedResearches)
 
   return (
     <ActivityResearchList
@@ -49,12 +49,7 @@ const MypageUploadedResearchScreen = () => {
 const MypageUploadedVoteScreen = () => {
   const pages = useMypageUploadedScreenStore(state => state.votePages)
   const filter = useMypageUploadedScreenStore(state => state.voteFilter)
-  const { setVoteFilter, getMoreUploadedVotes, reloadUploadedResearches } =
-    useMypageUploadedScreenStore.getState()
-
-  // The app's return is news for the projects, too, whichever tab shows.
-  useEachVisit(cameWithApp => cameWithApp && reloadUploadedResearches(), { withApp: true })
-
+  const { setVoteFilter, getMoreUploadedVotes } = useMypageUploadedScreenStore.getState()
   return (
     <ActivityVoteList
       votes={useVoteStore(state => state.uploadedVotes)}
@@ -74,8 +69,14 @@ const tabs = {
 }
 
 /** The member's own projects and votes. */
-export const MypageUploadedScreen = () => (
-  <MypageScreen title="작성한 글">
-    <TopTabs tabs={tabs} />
-  </MypageScreen>
-)
+export const MypageUploadedScreen = () => {
+  const { reloadUploadedResearches } = useMypageUploadedScreenStore.getState()
+  // Whichever tab shows.
+  useEachVisit(cameWithApp => cameWithApp && reloadUploadedResearches(), { withApp: true })
+
+  return (
+    <MypageScreen title="작성한 글">
+      <TopTabs tabs={tabs} />
+    </MypageScreen>
+  )
+}

@@ -21,45 +21,40 @@ export const createVoteDetailAuthor = (detail: StoreApi<VoteDetail>) =>
     },
 
     deleteVote: async () => {
-      if (get().inProgress) return false
-      set({ inProgress: true })
-      const deleted = await useVoteStore.getState().deleteVote(detail.getState().voteId)
-      if (deleted) detail.getState().setModalVisible(false)
-      set({ inProgress: false })
+      let deleted = false
+      await get().run(async () => {
+        deleted = await useVoteStore.getState().deleteVote(detail.getState().voteId)
+        if (deleted) detail.getState().setModalVisible(false)
+      })
       return deleted
     },
 
-    closeVote: async () => {
-      if (get().inProgress) return
-      set({ inProgress: true })
-      const { voteId } = detail.getState()
-      const reply = await axiosCloseVote(
-        voteId,
-        findVoteChange(voteId, vote => vote.closed),
-      )
-      if (reply) {
+    closeVote: () =>
+      get().run(async () => {
+        const { voteId } = detail.getState()
+        const reply = await axiosCloseVote(
+          voteId,
+          findVoteChange(voteId, vote => vote.closed),
+        )
+        if (!reply) return
         const closedVote = 'updatedVote' in reply ? reply.updatedVote : reply
         detail.setState({ voteDetail: closedVote, modalVisible: false })
         useVoteStore.getState().spreadUpdatedVote(closedVote)
-      }
-      set({ inProgress: false })
-    },
+      }),
 
-    confirmChallengeResult: async ({ won }) => {
-      if (get().inProgress) return
-      set({ inProgress: true })
-      const { voteId, voteDetail, setModalVisible } = detail.getState()
-      const claim = won
-        ? await axiosClaimCreditForWinChallengeVote({ voteId, voteTitle: voteDetail.title })
-        : undefined
-      if (claim) useUserStore.getState().setCreditBalance(claim.balance)
-      // A reward that hasn't come keeps its result unseen.
-      if (claim || !won) axiosCheckChallengeVoteResult(voteId)
-      // The reward may have come though the answer got lost.
-      if (won) refreshCredit()
-      setModalVisible(false)
-      set({ inProgress: false })
-    },
+    confirmChallengeResult: ({ won }) =>
+      get().run(async () => {
+        const { voteId, voteDetail, setModalVisible } = detail.getState()
+        const claim = won
+          ? await axiosClaimCreditForWinChallengeVote({ voteId, voteTitle: voteDetail.title })
+          : undefined
+        if (claim) useUserStore.getState().setCreditBalance(claim.balance)
+        // A reward that hasn't come keeps its result unseen.
+        if (claim || !won) axiosCheckChallengeVoteResult(voteId)
+        // The reward may have come though the answer got lost.
+        if (won) refreshCredit()
+        setModalVisible(false)
+      }),
   }))
 
 const [Provider, useVoteDetailAuthorContext, useVoteDetailAuthorStore] = createScreenStore({
