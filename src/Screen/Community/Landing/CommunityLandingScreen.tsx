@@ -56,7 +56,7 @@ export const CommunityLandingScreen = ({ route: { params } }: ScreenProps<'Commu
       <CommunityLandingScreenHeader />
       <CommunityLandingTabHeader />
       <Tab.Navigator
-        initialRouteName={useCommunityLandingScreenStore.getState().tab}
+        initialRouteName={params?.initialTab ?? useCommunityLandingScreenStore.getState().tab}
         backBehavior="none"
         tabBar={({ navigation }) => (
           <TabFollower jumpTo={tab => navigation.dispatch(TabActions.jumpTo(tab))} />
@@ -81,8 +81,9 @@ const Feed = ({ children }: { children: ReactNode }) => <Inert when={!useIsFocus
  */
 const TabFollower = ({ jumpTo }: { jumpTo: (tab: keyof CommunityTabRoutes) => void }) => {
   const tab = useCommunityLandingScreenStore(state => state.tab)
+  // The first drawing is older than the tab that the screen was opened with.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab is a reason to jump
-  useEffect(() => jumpTo(tab), [tab])
+  useEffect(() => jumpTo(useCommunityLandingScreenStore.getState().tab), [tab])
   return null
 }
 
