@@ -111,6 +111,7 @@ for (const [type, button, screen, told = ''] of [
     certification,
     '"try_cert_through_VOTE_PARTICIPATE"',
   ],
+  ['REQUIRE_CERTIFICATE vote', '본인인증하고 300크레딧 받기', 'AuthLandingScreen'],
   ['TODAY_WELCOME_PROJECT day 3', '답변하고 300 받기', thirdProject, '{"index":"2"}'],
   ['EVENT', '참여하러 가기', notices, '"show_event_sample"'],
   ['EVENT', '다시 보지 않기', 'GuideScreen', '"sample":"21'],
@@ -130,6 +131,8 @@ for (const [type, button, screen, told = ''] of [
 ] as const) {
   test(`${type}: "${button}" leads to ${screen}`, async ({ page }) => {
     const getTold = await openGallery(page)
+    // Only members certify.
+    if (screen === certification) await logIn(page, 'newcomer')
     await press(page, type)
     await press(page, button)
     // The screen may greet with a modal of its own.

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { themeColors } from '@/Component/Theme/theme'
 import type { Texts } from '@/Device/contract'
@@ -17,6 +18,13 @@ export const IamportCertificateScreen = ({
 }: ScreenProps<'IamportCertificateScreen'>) => {
   const navigation = useAppNavigation()
 
+  // A message may lead a visitor here, who would certify for nothing.
+  const [isVisitor] = useState(() => !useUserStore.getState().isLoggedIn())
+  const giveWay = useEffectEvent(() => navigation.replace('AuthLandingScreen'))
+  useEffect(() => {
+    if (isVisitor) giveWay()
+  }, [isVisitor])
+
   useBackKey(() => {
     if (!popWhenCanceled) return false
     navigation.pop(popWhenCanceled)
@@ -30,6 +38,7 @@ export const IamportCertificateScreen = ({
     navigation.pop((isTaken ? popWhenSucceed : popWhenCanceled) || 1)
   }
 
+  if (isVisitor) return null
   return (
     <paymentGateway.Certification
       merchantId={IAMPORT_MERCHANT_ID}
