@@ -160,6 +160,8 @@ export const EndlessList = <Row,>({
     if (pages.noMore && isStillOnTop()) onEnd?.()
   }
 
+  // The list that it followed before may have ended far down.
+  useEffect(() => motion?.follow({ offset: 0, height: 0 }), [motion])
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     noteScroll()
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
