@@ -212,6 +212,8 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
     ...emptyDraft(),
 
     handleVoteUploadStart: categoryValue => {
+      // The screen from which a pressed message led here may still lie below, with its modal open.
+      get().setVoteUploadModalVisible(false)
       // What is being sent is no draft: it becomes one again if it fails.
       if (get().uploading) return
       if (hasDraft()) return get().showVoteUploadModal('CONTINUE')
