@@ -103,8 +103,8 @@ const CommonModal = ({ event, follow }: LayoutProps) => {
             key={text}
             text={text}
             onPress={() => follow(destination)}
-            style={{ backgroundColor }}
-            textStyle={{ color: textColor }}
+            style={backgroundColor && { backgroundColor }}
+            textStyle={textColor && { color: textColor }}
           />
         ))}
       </PictureCard>

@@ -24,8 +24,8 @@ export const VoteDetailCreditEventModal = () => {
       <RadiusButtonNew
         text={modalButton?.text ?? '확인'}
         onPress={onPress}
-        style={{ backgroundColor: modalButton?.backgroundColor }}
-        textStyle={{ color: modalButton?.textColor }}
+        style={modalButton?.backgroundColor && { backgroundColor: modalButton.backgroundColor }}
+        textStyle={modalButton?.textColor && { color: modalButton.textColor }}
       />
     </Pressable>
   )
