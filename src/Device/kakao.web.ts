@@ -26,5 +26,7 @@ export const kakao: Kakao = {
   sendFeed: async feed => {
     rememberForOutside('kakaoFeeds', feed)
     showBanner(`카카오톡 메시지를 보냈어요\n${feed.title}`, () => openFeed(feed))
+    // As long as KakaoTalk takes to open.
+    await new Promise(done => setTimeout(done, 300))
   },
 }

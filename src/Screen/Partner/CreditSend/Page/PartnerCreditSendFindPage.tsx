@@ -4,6 +4,7 @@ import { H2, H3, H4 } from '@/Component/Theme/StyledText'
 import { themeColors } from '@/Component/Theme/theme'
 import { moderateScale } from '@/Helper/scale'
 import { tellSharingFailed } from '@/Helper/toast'
+import { useBusy } from '@/Helper/useBusy'
 import { shareRequestPartnerRegisterOnKakaoFeed } from '@/Navigation/kakaoFeeds'
 import { font } from '@/Resource/font'
 import { ReceiverSearch } from '@/Segment/CreditSend/ReceiverSearch'
@@ -106,18 +107,21 @@ const requestRegistration = () =>
   )
 
 /** Whoever isn't found may not have registered with the organisation yet. */
-const RegistrationRequest = () => (
-  <View style={styles.note}>
-    <H4 style={styles.noteText}>
-      {
-        '• 닉네임에 띄어쓰기가 있는지 확인해주세요.\n\n• 파트너 등록을 완료한 계정에 한해 조회 하실 수 있습니다. 받는 분에게 톨바네 파트너 등록을 요청하세요!\n  '
-      }
-    </H4>
-    <Text role="link" onPress={requestRegistration} style={styles.link}>
-      파트너 등록 요청 보내기
-    </Text>
-  </View>
-)
+const RegistrationRequest = () => {
+  const [, run] = useBusy()
+  return (
+    <View style={styles.note}>
+      <H4 style={styles.noteText}>
+        {
+          '• 닉네임에 띄어쓰기가 있는지 확인해주세요.\n\n• 파트너 등록을 완료한 계정에 한해 조회 하실 수 있습니다. 받는 분에게 톨바네 파트너 등록을 요청하세요!\n  '
+        }
+      </H4>
+      <Text role="link" onPress={() => run(requestRegistration)} style={styles.link}>
+        파트너 등록 요청 보내기
+      </Text>
+    </View>
+  )
+}
 
 const { grey, purple, blue } = themeColors()
 const styles = StyleSheet.create({
