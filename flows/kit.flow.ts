@@ -149,6 +149,9 @@ test('menus and lists open whole at the edge of the screen', async ({ page }) =>
   await page.getByRole('menuitem', { name: '학술' }).click()
   await expect(page.getByText('고른 것: 학술')).toBeVisible()
   await expect(dropdown).toHaveCount(0)
+
+  await press(page, '최소 나이 40')
+  await expect(page.getByRole('menuitem', { name: '40', exact: true })).toBeInViewport()
 })
 
 test('banners move on from where they last did by themselves, whatever a member swipes', async ({ page }) => {

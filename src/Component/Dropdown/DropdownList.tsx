@@ -35,6 +35,7 @@ export const DropdownList = <Option extends DropdownOption>({
             <TouchableOpacity
               key={option.value}
               role="menuitem"
+              aria-current={isMarked}
               onPress={() => onSelect(option, index)}
               onLayout={event => {
                 const { y, height } = event.nativeEvent.layout
