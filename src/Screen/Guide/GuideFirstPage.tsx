@@ -25,9 +25,15 @@ export const GuideFirstPage = () => (
 const { grey, purple } = themeColors()
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 16 },
-  greeting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(12) },
+  greeting: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(12),
+  },
   logo: { width: '75%' },
-  owl: { width: '45%', aspectRatio: 1, marginVertical: moderateScale(12) },
+  owl: { flexShrink: 1, width: '45%', aspectRatio: 1, marginVertical: moderateScale(12) },
   question: { ...font.bold, color: grey.main, textAlign: 'center' },
   name: { color: purple.text },
 })
