@@ -112,7 +112,7 @@ export const addSampleResearches = (world: World) => {
   const things = ['house', 'baby', 'letter', 'briefcase', 'dog', 'book', 'car'] as const
   const welcomeProject = (question: string, credit: number) => ({
     title: question,
-    content: '회원님께 꼭 맞는 프로젝트를 찾아 드리기 위한 질문이에요. 답변은 언제든 바꿀 수 있어요.',
+    content: '회원님께 꼭 맞는 프로젝트를 찾아 드리기 위한 질문이에요.',
     type: 'SURVEY',
     organization: '톨바네',
     purpose: 'ETC',
