@@ -122,10 +122,14 @@ const withoutNulls = (value: unknown): unknown => {
 }
 
 /** What doesn't fit counts as no answer at all. */
-const fitting = async <Body>(call: Call<Body>, fits: (body: unknown) => boolean): Answer<Body> => {
-  const { unread } = await call
-  if (!fits(unread)) throw new Error('The server answered with nonsense')
-  return { data: withoutNulls(unread) as Body }
+const fitting = async <Body>(
+  call: Call<Body>,
+  fits: (body: unknown) => boolean,
+  read = (unread: unknown) => unread,
+): Answer<Body> => {
+  const body = read((await call).unread)
+  if (!fits(body)) throw new Error('The server answered with nonsense')
+  return { data: withoutNulls(body) as Body }
 }
 
 type Inner<Held> = Held extends object ? keyof Held & string : never
@@ -136,7 +140,7 @@ type Inner<Held> = Held extends object ? keyof Held & string : never
  */
 type FieldOf<Body> = {
   [Name in keyof Body & string]-?: NonNullable<Body[Name]> extends readonly unknown[]
-    ? `${Name}[]` | `${Name}[]?`
+    ? `${Name}[]`
     : Name | `${Name}.${Inner<Body[Name]>}` | (undefined extends Body[Name] ? `${Name}?` : never)
 }[keyof Body & string]
 
@@ -144,18 +148,27 @@ const hasField = (body: unknown, field: string): boolean => {
   if (!isRecord(body)) return false
   const [outer, inner] = field.split('.')
   if (inner) return hasField(body[outer], inner)
-  const value = body[field.replace(/(\[])?\??$/, '')]
+  const value = body[field.replace(/(\[]|\?)$/, '')]
   if (field.endsWith('?') && value === null) return true
   return value !== undefined && value !== null && Array.isArray(value) === field.includes('[]')
 }
 
+/** An empty list may come as null. */
+const withLists = (fields: string[]) => (body: unknown) => {
+  if (!isRecord(body)) return body
+  const isList = (name: string) => fields.includes(`${name}[]`)
+  return Object.fromEntries(
+    Object.entries(body).map(([name, value]) => [name, isList(name) ? (value ?? []) : value]),
+  )
+}
+
 /** For a record without whose fields the caller can't go on: having(call, '_id', 'options[]'). */
 export const having = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
-  fitting(call, body => fields.every(field => hasField(body, field)))
+  fitting(call, body => fields.every(field => hasField(body, field)), withLists(fields))
 
 /** For a record of which any one of these fields is enough. */
 export const havingAny = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
-  fitting(call, body => fields.some(field => hasField(body, field)))
+  fitting(call, body => fields.some(field => hasField(body, field)), withLists(fields))
 
 /** For a record, or the reason that stands in its place. */
 export const havingOrError = <Body>(call: Call<Body>, ...fields: FieldOf<Body>[]) =>
@@ -183,7 +196,7 @@ export const filled = async <Body extends object>(
   return { data: fillIn(data as Record<string, unknown>, getBlanks(data)) as Body }
 }
 
-export const listed = <Item>(call: Call<Item[]>) => fitting(call, Array.isArray)
+export const listed = <Item>(call: Call<Item[]>) => fitting(call, Array.isArray, body => body ?? [])
 
 export const yesOrNo = (call: Call<boolean>) => fitting(call, body => typeof body === 'boolean')
 

@@ -70,7 +70,7 @@ platform.post('/v1/auth/login', context =>
 )
 platform.get('/v1/bootstrap', context =>
   context.json({
-    researches: [],
+    researches: null,
     votes: [{ embeddedYoutubeUrl: null, options: [null, 'a'] }],
     banners: null,
   }),
@@ -124,6 +124,7 @@ test('without any text a failure still says something', async () => {
 test('quiet calls give the reply or null, commands true or false, and an empty reply is no failure', async () => {
   expect(await quiet(sparse(client.get('anything')))).toEqual({ name: '톨바네' })
   expect(await quiet(sparse(client.get('fail/500')))).toBeNull()
+  expect(await quiet(listed(client.get<unknown[]>('answer/null')))).toEqual([])
   expect(await quietCommand(client.get('empty'))).toBe(true)
   expect(await quietCommand(client.get('fail/400'))).toBe(false)
   expect(shownText()).toBeUndefined()
@@ -182,7 +183,7 @@ test('a member who has nothing yet can log in, whether the platform says so with
   })
 })
 
-test('the app starts with its projects and votes alone, and a value that is null is none', async () => {
+test('the app starts with its projects and votes alone, and null is an empty list or no value', async () => {
   const data = await axiosLoadInitialData()
   expect(data).toMatchObject({ researches: [], votes: [{ options: [null, 'a'] }], banners: [], hotVotes: [] })
   expect(data?.votes[0]).not.toHaveProperty('embeddedYoutubeUrl')
@@ -219,9 +220,13 @@ test.each([
 const answer = <Body>(body: string) => client.get<Body>((body && path`answer/${body}`) || 'empty')
 
 test.each([
-  ['a list', (body: string) => listed(answer<unknown[]>(body)), ['[]', '[{}]']],
+  ['a list', (body: string) => listed(answer<unknown[]>(body)), ['[]', '[{}]', 'null']],
   ['a record with a field', (body: string) => having(answer<{ a: number }>(body), 'a'), ['{"a":1}']],
-  ['a record with a list', (body: string) => having(answer<{ a: number[] }>(body), 'a[]'), ['{"a":[]}']],
+  [
+    'a record with a list',
+    (body: string) => having(answer<{ a: number[] }>(body), 'a[]'),
+    ['{"a":[]}', '{"a":null}'],
+  ],
   [
     'a record with a field that may be null',
     (body: string) => having(answer<{ a?: number }>(body), 'a?'),

@@ -175,15 +175,12 @@ export const axiosCheckDailyAccomplishmentCredit = (accomplishment: { dailyAccom
 export const axiosGetDailyRoutineCalendarData = (days: { startDateString: string; endDateString: string }) =>
   quiet(
     forMember(
-      filled(
-        having(
-          client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
-            `operation/daily-routine-calendar${getUrlQueryString(days)}`,
-          ),
-          'creditHistories[]?',
-          'dailyAccomplishments[]?',
+      having(
+        client.get<{ creditHistories: CreditHistory[]; dailyAccomplishments: DailyAccomplishment[] }>(
+          `operation/daily-routine-calendar${getUrlQueryString(days)}`,
         ),
-        () => ({ creditHistories: [], dailyAccomplishments: [] }),
+        'creditHistories[]',
+        'dailyAccomplishments[]',
       ),
     ),
   )

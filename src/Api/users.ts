@@ -68,15 +68,12 @@ export const axiosGetPhoneNumber = () =>
 
 const getCreditHistories = (query?: { createdAt: string }, settings?: RequestSettings) =>
   forMember(
-    filled(
-      having(
-        client.get<{ creditHistories: CreditHistory[] }>(
-          `users/credit-histories${getUrlQueryString(query)}`,
-          settings,
-        ),
-        'creditHistories[]?',
+    having(
+      client.get<{ creditHistories: CreditHistory[] }>(
+        `users/credit-histories${getUrlQueryString(query)}`,
+        settings,
       ),
-      () => ({ creditHistories: [] }),
+      'creditHistories[]',
     ),
   )
 
