@@ -94,6 +94,7 @@ test('a comment written in the middle of 45 stands last, and once, when all have
 
 test('somebody answers, answers an answer, likes, reports and blocks', async ({ page, platform }) => {
   const { world } = platform
+  Reflect.deleteProperty(world.votes.get('vote-quit-or-stay') ?? {}, 'authorId')
   const member = await openApp(page, world, 'newcomer', 'vote-quit-or-stay')
   const commentsOf = (text: string) =>
     [...world.voteCommentsById.values()].filter(({ content }) => content === text)
@@ -133,6 +134,9 @@ test('somebody answers, answers an answer, likes, reports and blocks', async ({ 
 
   await openMenuOf(page, reply, '이 사용자의 글 보지 않기')
   await expect(page.getByText('(차단한 사용자의 댓글입니다)')).toBeVisible()
+  // Nobody says who wrote the vote.
+  await openMenu(page, '이 사용자의 글 보지 않기')
+  await expect(page.getByText('작성자를 알 수 없어')).toBeVisible()
   expect(member.relation.blockedUserIds).toEqual([commentsOf(reply)[0].authorId])
 })
 

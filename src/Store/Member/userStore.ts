@@ -224,6 +224,7 @@ export const useUserStore = createGlobalStore<UserStore>((set, get) => ({
   },
 
   blockUser: async targetUserId => {
+    if (!targetUserId) return showBlackToast({ text1: '작성자를 알 수 없어 차단할 수 없습니다' })
     const isSameMember = rememberMember()
     const reply = await axiosBlockUser({ blockedUserId: targetUserId })
     if (!isSameMember()) return
