@@ -112,13 +112,14 @@ export function makeResearchParticipation(
       const fcmToken = await getPushToken()
       const reply = await axiosNonMemberParticipateResearch({ researchId, consumedTime, fcmToken })
       if (reply) get().spreadResearchUpdated(reply.updatedResearch)
-      const participation = reply?.newResearchNonMemberParticipation ?? {
+      const participation = {
         _id: '',
         researchId,
         userId: '',
         fcmToken,
         consumedTime,
         createdAt: now().toISOString(),
+        ...reply?.newResearchNonMemberParticipation,
       }
       if (isStillVisitor()) get().appendResearchParticipation(participation)
       await changeStoredList('RESEARCH_PARTICIPATIONS', kept => [participation, ...kept])

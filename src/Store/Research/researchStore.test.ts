@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { client } from '@/Api/client'
 import { setClock } from '@/Helper/clock'
 import { getJsonStorage } from '@/Helper/storage'
@@ -96,7 +96,12 @@ test('a project that is gone by the time of the submission leaves every list', a
 test("a visitor's participations outlast a start that forgot them, and none gets lost between two", async () => {
   const readOnDevice = async () =>
     (await getJsonStorage<ResearchParticipation[]>('RESEARCH_PARTICIPATIONS'))?.map(each => each.researchId)
-  await researches().participateResearch(findResearch('project-fridge'), 60_000)
+  const research = findResearch('project-fridge')
+  // A record may leave out what was sent.
+  vi.spyOn(client, 'post').mockResolvedValueOnce({
+    unread: { updatedResearch: research, newResearchNonMemberParticipation: { _id: 'first' } },
+  })
+  await researches().participateResearch(research, 60_000)
   // An automatic login that fails leaves a visitor whose participations were not read back.
   restartApp()
   platform.operate('fail-calls', { kind: 'ERROR', calls: 1, path: 'researches/participate' })

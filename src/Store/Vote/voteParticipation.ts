@@ -168,6 +168,7 @@ export function makeVoteParticipation(
       const isStillVisitor = rememberMember()
       const isWanted = () => isStillVisitor() && isStillOnTop()
       const fcmToken = await getPushToken()
+      const sent = { voteId: vote._id, selectedOptionIndexes, createdAt: now().toISOString() }
       const reply = await axiosNonMemberParticipateVote(
         { voteId: vote._id, fcmToken, selectedOptionIndexes },
         findBallot(request, (updatedVote, newVoteNonMemberParticipation) => ({
@@ -178,8 +179,9 @@ export function makeVoteParticipation(
       if (reply === 'DELETED') return removeDeleted(request)
       if (!reply) return null
       onSuccess?.()
-      const { updatedVote, newVoteNonMemberParticipation } = reply
-      await changeStoredList('VOTE_PARTICIPATIONS', kept => [newVoteNonMemberParticipation, ...kept])
+      const { updatedVote } = reply
+      const newVoteParticipation = { ...sent, ...reply.newVoteNonMemberParticipation }
+      await changeStoredList('VOTE_PARTICIPATIONS', kept => [newVoteParticipation, ...kept])
       if (!isStillVisitor()) {
         get().spreadUpdatedVote(updatedVote)
         return reply
@@ -188,7 +190,7 @@ export function makeVoteParticipation(
         useAppStore
           .getState()
           .showAppModal('INDUCE_LOGIN_BY_VOTE_CREDIT', undefined, { ...afterResult, isWanted })
-      get().spreadVoteParticipated({ vote: updatedVote, newVoteParticipation: newVoteNonMemberParticipation })
+      get().spreadVoteParticipated({ vote: updatedVote, newVoteParticipation })
       return reply
     },
 

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { client } from '@/Api/client'
 import { now, setClock } from '@/Helper/clock'
 import { getJsonStorage } from '@/Helper/storage'
 import { useToastStore } from '@/Helper/toast'
@@ -26,6 +27,10 @@ const answer = (voteId: string) =>
 // Voting
 
 test("a visitor's votes outlast a start that forgot them, and none gets lost between two", async () => {
+  // A record may leave out what was sent.
+  vi.spyOn(client, 'post').mockResolvedValueOnce({
+    unread: { updatedVote: findVote('vote-brunch'), newVoteNonMemberParticipation: { _id: 'first' } },
+  })
   await answer('vote-brunch')
   restartApp()
   await Promise.all([answer('vote-name-cat'), answer('vote-golden-seat')])
