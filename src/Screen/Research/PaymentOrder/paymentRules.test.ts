@@ -43,6 +43,7 @@ test.each([
   [{ price: 705, limit: 300, extra: 100 }, 0, [705, 70, 775]],
   [{ price: 900, limit: 0, extra: 100 }, 0, [800, 80, 880]],
   [{ price: 900, limit: 850, extra: 100 }, 850, [0, 0, 0]],
+  [{ price: 900, limit: 900, extra: undefined as never }, 900, [0, 0, 0]],
 ])('of %o, %i credits leave %o: price, VAT, total', ({ price, limit, extra }, credit, [left, VAT, total]) => {
   const bill = {
     ...BlankResearchBill,
@@ -64,6 +65,7 @@ test('a discount on nothing is no percentage of it', () => {
 
 test.each([
   ['more time alone', 120, 0, 120, ['120명', '0명', '120명']],
+  ['more time, its 0 left out', 120, undefined as never, 120, ['120명', '0명', '120명']],
   ['more participants', 120, 20, 140, ['120명', '20명', '140명']],
   ['more time without a goal', 57, 0, 0, ['57명', '무제한']],
 ])(

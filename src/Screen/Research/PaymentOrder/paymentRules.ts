@@ -29,7 +29,8 @@ export const getAllCredit = ({ balance, limit }: Omit<CreditUse, 'credit'>) =>
 
 /** The bill once some credits are taken off. Whoever spends all that it takes gets a further discount. */
 export const takeOffCredit = (bill: ResearchBill, credit: number) => {
-  const creditPaymentDiscount = credit >= bill.creditPaymentAmount ? bill.creditPaymentExtraDiscount : 0
+  const creditPaymentDiscount =
+    credit >= bill.creditPaymentAmount ? (bill.creditPaymentExtraDiscount ?? 0) : 0
   const finalPriceWithoutVAT = Math.max(0, bill.finalPriceWithoutVAT - credit - creditPaymentDiscount)
   const VAT = Math.floor(finalPriceWithoutVAT / 10)
   return {
@@ -51,7 +52,7 @@ export const getShare = (part: number, whole: number) => (whole > 0 ? Math.floor
 
 /** How many participants the project had, gets and will have: titles with their values. */
 export const getGoalRows = (bill: ResearchBill): [title: string, value: string][] => {
-  const { prevGoalParticipants, goalParticipants, accGoalParticipants, uploadMethod } = bill
+  const { prevGoalParticipants = 0, goalParticipants = 0, accGoalParticipants, uploadMethod } = bill
   const hasNoGoal = uploadMethod === 'PARTNER_EXCLUSIVE'
   const rows: [title: string, value: string, isShown: boolean][] = [
     [

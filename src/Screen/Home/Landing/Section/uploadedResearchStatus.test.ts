@@ -40,6 +40,7 @@ test.each<[string, Partial<Research>, string | undefined]>([
     { goalParticipants: 100, participantsNum: 90, nonMemberParticipantsNum: 10 },
     '0시간 만에 데이터가 수집되었어요!',
   ],
+  ['has an empty start', { startAt: '', createdAt: hoursAgo(26) }, '하루 만에 데이터가 수집되었어요!'],
   ['was last answered 49 hours ago', { lastParticipatedAt: hoursAgo(49) }, undefined],
   ['nobody answered', { lastParticipatedAt: undefined }, undefined],
 ])('its author is told of a complete project that %s', (_, facts, text) => {

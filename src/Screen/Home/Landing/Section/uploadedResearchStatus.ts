@@ -8,8 +8,8 @@ const SHOWN_HOURS = 48
 const dayWords = ['하루', '이틀', '사흘', '나흘']
 
 /** How long the collecting took, in the words that Korean has for few days. */
-const getElapsedText = ({ createdAt, startAt = createdAt, lastParticipatedAt = '' }: Research) => {
-  const hours = Math.ceil((Date.parse(lastParticipatedAt) - Date.parse(startAt)) / HOUR)
+const getElapsedText = ({ createdAt, startAt, lastParticipatedAt = '' }: Research) => {
+  const hours = Math.ceil((Date.parse(lastParticipatedAt) - Date.parse(startAt || createdAt)) / HOUR)
   if (hours <= 24) return `${hours}시간`
   const days = Math.floor(hours / 24)
   return dayWords[days - 1] ?? `${days}일`
