@@ -1,11 +1,6 @@
 import { Hono } from 'hono'
 import { emotions } from '@/Model/constants/emotions'
-import {
-  type DailyContentSetting,
-  type DailyEmotion,
-  type DailySleep,
-  dailyContentTypes,
-} from '@/Model/operation'
+import { type DailyEmotion, type DailySleep, dailyContentTypes } from '@/Model/operation'
 import { memberAsking } from '../http/asking'
 import {
   idText,
@@ -61,7 +56,7 @@ export const routineRoutes = (world: World) => {
       }),
     })
     // Without `contents` the member's home goes on offering the routine.
-    const setting = member.activities.dailyContentSetting ?? ({} as DailyContentSetting)
+    const setting = member.activities.dailyContentSetting ?? {}
     const { wakeupTime, sleepTime } = { ...setting, ...change }
     const hasTimes = wakeupTime !== undefined && sleepTime !== undefined
     // Going to bed when the next day begins leaves a whole day in between.

@@ -6,6 +6,7 @@ import type {
   DailyAccomplishment,
   DailyContentParticipation,
   DailyContentSetting,
+  DailyContentType,
   DailyEmotion,
   DailySleep,
   LuckyDraw,
@@ -34,7 +35,7 @@ import { client, getUrlQueryString, path } from './client'
 
 // The daily routine
 
-export const axiosCreateDailyContentSetting = (setting: Pick<DailyContentSetting, 'contents'>) =>
+export const axiosCreateDailyContentSetting = (setting: { contents: DailyContentType[] }) =>
   reported(
     forMember(
       filled(
@@ -58,9 +59,7 @@ interface UpdatedSetting {
 }
 
 /** Either the contents or both times. */
-export const axiosUpdateDailyContentSetting = (change: {
-  dailyContentSetting: Partial<DailyContentSetting>
-}) =>
+export const axiosUpdateDailyContentSetting = (change: { dailyContentSetting: DailyContentSetting }) =>
   reported(
     forMember(
       having(

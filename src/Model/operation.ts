@@ -96,7 +96,8 @@ export const dailyContentTypes = ['SLEEP', 'FORTUNE', 'VOTE', 'EMOTION'] as cons
 export type DailyContentType = (typeof dailyContentTypes)[number]
 
 export interface DailyContentSetting {
-  contents: DailyContentType[]
+  /** Absent until the member chooses a routine. */
+  contents?: DailyContentType[]
   /** Minutes after local midnight; absent until the member sets them. */
   wakeupTime?: number
   sleepTime?: number

@@ -43,7 +43,7 @@ export interface OperationStore extends RoutineActions {
   products: Product[]
   storeProducts: ReplyOf<typeof axiosGetStoreProducts>
   pincruxAdvertisements: PincruxAdvertisement[]
-  /** None for a visitor, or for a member who chose no routine yet. */
+  /** None for a visitor, or for a member who has set neither a routine nor sleep times yet. */
   dailyContentSetting?: DailyContentSetting
   weeklyIdol: WeeklyIdol | null
   todayFortune: ZodiacFortune
@@ -79,7 +79,7 @@ export interface OperationStore extends RoutineActions {
   onPressCloseEventModalForever: () => Promise<void>
 
   updateDailyContentSetting: (request: {
-    dailyContentSetting: Partial<DailyContentSetting>
+    dailyContentSetting: DailyContentSetting
     onCredit?: () => void
   }) => Promise<ReplyOf<typeof axiosUpdateDailyContentSetting> | null>
   /** Loads the credit and the projects of a member anew, at most every ten minutes. */
@@ -101,7 +101,7 @@ const findOpenedRows = async (notices: Notice[]) => {
 }
 
 /** In place of whatever reminds now: it may come from another member. */
-const remindOfSleep = async ({ contents, wakeupTime, sleepTime }: Partial<DailyContentSetting> = {}) => {
+const remindOfSleep = async ({ contents, wakeupTime, sleepTime }: DailyContentSetting = {}) => {
   try {
     if (!contents?.includes('SLEEP') || wakeupTime === undefined || sleepTime === undefined)
       return await cancelDailySleepNotifications()

@@ -35,7 +35,7 @@ const saveRoutine = async (contents: DailyContentType[]) => {
   return reply?.updatedDailyContentSetting
 }
 
-const lacksSleepTimes = ({ contents, wakeupTime, sleepTime }: DailyContentSetting) =>
+const lacksSleepTimes = ({ contents = [], wakeupTime, sleepTime }: DailyContentSetting) =>
   contents.includes('SLEEP') && (wakeupTime === undefined || sleepTime === undefined)
 
 /** The member chooses the three parts of the daily routine anew. */
