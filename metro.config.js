@@ -29,7 +29,8 @@ config.transformer.getTransformOptions = async () => ({
 // The local platform answers on the dev server's own address.
 config.server.enhanceMiddleware = metro => {
   require('tsx/cjs')
-  const { platformBeside } = require('./server/devServer')
+  const { compileFirstPage, platformBeside } = require('./server/devServer')
+  if (process.argv.includes('--web')) compileFirstPage()
   return platformBeside(metro)
 }
 
