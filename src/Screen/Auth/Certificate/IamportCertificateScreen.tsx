@@ -6,9 +6,17 @@ import { paymentGateway } from '@/Device/paymentGateway'
 import { showBlackToast } from '@/Helper/toast'
 import { IAMPORT_MERCHANT_ID } from '@/Model/settings'
 import { useAppNavigation } from '@/Navigation/navigation'
-import type { ScreenProps } from '@/Navigation/routes'
+import type { ScreenProps, StackRoute } from '@/Navigation/routes'
 import { useBackKey } from '@/Navigation/useBackKey'
 import { useUserStore } from '@/Store/Member/userStore'
+
+/** Whoever is at one of these is about to log in. */
+const loginScreens: StackRoute[] = [
+  'AuthLandingScreen',
+  'LoginScreen',
+  'SignupScreen',
+  'AuthPasswordResetScreen',
+]
 
 const request = { pg: 'danal', company: 'Tolvane', merchant_uid: '', carrier: '', name: '', phone: '' }
 
@@ -20,7 +28,11 @@ export const IamportCertificateScreen = ({
 
   // A message may lead a visitor here, who would certify for nothing.
   const [isVisitor] = useState(() => !useUserStore.getState().isLoggedIn())
-  const giveWay = useEffectEvent(() => navigation.replace('AuthLandingScreen'))
+  const giveWay = useEffectEvent(() => {
+    navigation.pop()
+    const top = navigation.getTopRoute()?.name
+    if (!loginScreens.some(screen => screen === top)) navigation.navigate('AuthLandingScreen')
+  })
   useEffect(() => {
     if (isVisitor) giveWay()
   }, [isVisitor])
