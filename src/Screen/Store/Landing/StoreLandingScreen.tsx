@@ -5,6 +5,7 @@ import { themeColors } from '@/Component/Theme/theme'
 import { WebPage } from '@/Component/WebPage'
 import type { WebViewHandle } from '@/Device/contract'
 import { originOf, secureOriginOf } from '@/Device/webAddress'
+import { API_ENDPOINT } from '@/Model/settings'
 import { useAppNavigation } from '@/Navigation/navigation'
 import type { ScreenProps } from '@/Navigation/routes'
 import { useBackKey } from '@/Navigation/useBackKey'
@@ -44,7 +45,9 @@ export const StoreLandingScreen = ({ route: { params } }: ScreenProps<'StoreLand
   const view = useRef<WebViewHandle>(null)
   const [page, setPage] = useState({ url: storeUrl, canGoBack: false })
   const [failed, setFailed] = useState(false)
-  const storeOrigin = secureOriginOf(storeUrl)
+  // The platform's own origin gets the token with every call anyway.
+  const platformOrigin = originOf(API_ENDPOINT)
+  const storeOrigin = originOf(storeUrl) === platformOrigin ? platformOrigin : secureOriginOf(storeUrl)
   const mayGoBack = !pathsWithoutBack.includes(pathOf(page.url))
 
   useHiddenTabBar(page.url !== storeUrl && !failed)
