@@ -6,7 +6,7 @@ import { createVoteDetail } from './VoteDetailProvider'
 
 const platform = startPlatform()
 
-test('a copy of the vote that was asked for before the ballot keeps its count, also one cast on a card', async () => {
+test('a copy of the vote that was asked for before the ballot keeps its count, also one cast on a card, and its answer takes back nothing newer', async () => {
   const vote = structuredClone(platform.world.votes.get('vote-brunch'))
   if (!vote) throw new Error('There is no such sample vote')
   const detail = createVoteDetail({ vote })
@@ -14,12 +14,21 @@ test('a copy of the vote that was asked for before the ballot keeps its count, a
   const copy = platform.slowDown('GET votes/vote-brunch')
   const loading = detail.getState().getRecentVote()
   await copy.asked
-  await useVoteStore.getState().participateVote({ vote, selectedOptionIndexes: [0] })
+  const ballot = await useVoteStore.getState().participateVote({ vote, selectedOptionIndexes: [0] })
   const { nonMemberParticipantsNum } = vote
   expect(detail.getState().voteDetail.nonMemberParticipantsNum).toBe(nonMemberParticipantsNum + 1)
   copy.deliver()
   await loading
   expect(detail.getState().voteDetail.nonMemberParticipantsNum).toBe(nonMemberParticipantsNum + 1)
+
+  // Somebody comments before the screen hears how the ballot ended.
+  const commentsNum = vote.commentsNum + 1
+  Object.assign(platform.world.votes.get(vote._id) ?? {}, { commentsNum })
+  await detail.getState().getRecentVote()
+  detail.getState().onParticipateVoteEnd(ballot)
+  expect(detail.getState().voteDetail.commentsNum).toBe(commentsNum)
+  detail.getState().onParticipateVoteEnd('DELETED')
+  expect(detail.getState().modalType).toBe('ALREADY_DELETED')
   stopFollowing()
 })
 

@@ -17,13 +17,15 @@ const isChallengeResultNew = (vote: Vote) => {
   return author && closed && vote.challenge && !vote.challengeResultChecked
 }
 
+const isGone = ({ deleted, blocked }: Vote) => deleted || blocked
+
 type Opening = Pick<ScreenProps<'VoteDetailScreen'>['route']['params'], 'vote' | 'voteId'>
 
 export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
   createStore<VoteDetail>()((set, get, { subscribe }) => {
     /** Shows what the server sent, here and on every card; a vote that nobody may see any more leaves them all. */
     const take = (answer: Vote | 'DELETED') => {
-      if (answer === 'DELETED' || answer.deleted || answer.blocked) {
+      if (answer === 'DELETED' || isGone(answer)) {
         get().showModal({ modalType: 'ALREADY_DELETED' })
         useVoteStore.getState().spreadVoteDeleted(voteId)
         return
@@ -92,7 +94,8 @@ export const createVoteDetail = ({ vote, voteId = vote?._id ?? '' }: Opening) =>
       },
 
       onParticipateVoteEnd: result => {
-        if (result) take(result === 'DELETED' ? result : result.updatedVote)
+        // The store has spread any other answer already, and more may have changed since.
+        if (result === 'DELETED' || (result && isGone(result.updatedVote))) take('DELETED')
       },
     }
   })
