@@ -20,7 +20,9 @@ test('two members vote and talk on the same vote, and see each other’s doing',
   const { reply: written } = await call('POST /v1/votes/comments', asMember('student', comment))
   const like = { voteId, commentId: written.newComment._id, type: 'LIKE' }
   await call('POST /votes/comment-reactions', asMember('classmate', like))
-  const answer = { voteId, content: '부탁드려요!', parentCommentId: like.commentId }
+  // Whoever wrote under another vote has nothing to do with it.
+  const pushTargetCommentId = world.voteComments.get('vote-quit-or-stay')?.[0]._id
+  const answer = { voteId, content: '부탁드려요!', parentCommentId: like.commentId, pushTargetCommentId }
   await call('POST /v1/votes/comments', asMember('classmate', answer))
 
   const { reply: after } = await call(`GET /votes/${voteId}`)

@@ -47,10 +47,13 @@ export const voteCommentRoutes = (world: World) => {
     })
   })
 
-  const findComment = (voteId: string, commentId: string) => {
+  const commentUnder = (voteId: string, commentId = '') => {
     const comment = world.voteCommentsById.get(commentId)
-    return comment?.voteId === voteId ? comment : refuse('삭제된 댓글이에요')
+    return comment?.voteId === voteId ? comment : undefined
   }
+
+  const findComment = (voteId: string, commentId: string) =>
+    commentUnder(voteId, commentId) ?? refuse('삭제된 댓글이에요')
 
   /** One whose words are gone can still be liked, but neither answered nor chosen. */
   const findReadableComment = (voteId: string, commentId: string) => {
@@ -126,7 +129,7 @@ export const voteCommentRoutes = (world: World) => {
       book(world, member, { type: 'PARTICIPATE_EVENT', reason: '댓글 이벤트', amount: earnings.commentEvent })
     }
 
-    const answered = world.voteCommentsById.get(given.pushTargetCommentId ?? '') ?? parent
+    const answered = commentUnder(voteId, given.pushTargetCommentId) ?? parent
     const reader = world.members.get(answered ? answered.authorId : vote.authorId)
     if (reader && reader !== member) {
       notify(world, reader, {
