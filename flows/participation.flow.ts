@@ -92,6 +92,22 @@ test('through login and certification to the question, into the form, and to the
   expect(participationsIn(newcomer, 'project-glasses')).toHaveLength(1)
 })
 
+test('a project without rewards cautions before it asks, and a double press answers nothing', async ({
+  page,
+  phone,
+  platform,
+}) => {
+  Object.assign(platform.world.researches.get('project-glasses') ?? {}, { uploadMethod: 'ZERO_REWARD' })
+  await phone.open({ as: 'regular', outside: openAt('project-glasses') })
+  await modalOf(page).getByRole('button', { name: '확인했습니다' }).dblclick()
+  const question = page.getByRole('dialog', { name: '참여 조건 질문' })
+  const confirm = question.getByRole('button', { name: '확인' })
+  await expect(confirm).toBeDisabled()
+  await question.getByRole('radio', { name: '매일 써요' }).click()
+  await confirm.click()
+  await expect(page.getByRole('button', { name: '참여하기' })).toBeVisible()
+})
+
 test('a new member answers the first welcome project, and is known to the next ones', async ({
   page,
   phone,

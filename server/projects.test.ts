@@ -91,14 +91,28 @@ test('a project recruits once it is inspected and paid, rewards its participants
   expect((await call(`DELETE /researches/${researchId}`, { as: 'author' })).status).toBe(400)
 })
 
-test('a project without rewards costs credits and opens at once', async () => {
+test('a project without rewards costs credits and opens at once, for those who say that they meet its condition', async () => {
   const platform = callPlatform()
   const credit = platform.member('author').user.credit
-  const research = await register(platform, { uploadMethod: 'ZERO_REWARD', goalParticipants: 0 })
+  const condition = { useAdvancedTargeting: true, advancedTarget: '매일 걷는 분' }
+  const research = await register(platform, {
+    uploadMethod: 'ZERO_REWARD',
+    goalParticipants: 0,
+    ...condition,
+  })
   expect(research).toMatchObject({ confirmed: true, paid: true, credit: 0 })
   expect(research).not.toHaveProperty('goalParticipants')
   expect((await openTitles(platform))[0]).toBe(registration.title)
   expect(platform.member('author').user.credit).toBe(credit - 100)
+
+  const participateAfter = async (answer: string) => {
+    const as = 'student'
+    const properties = [{ key: condition.advancedTarget, values: [answer] }]
+    await platform.call('POST /users/advanced-properties', { as, body: { properties } })
+    const body = { researchId: research._id, consumedTime: 60_000 }
+    return (await platform.call('POST /v1/researches/participate', { as, body })).status
+  }
+  expect([await participateAfter('아니요'), await participateAfter('네, 맞아요')]).toEqual([400, 200])
 })
 
 test('who was too quick isn’t paid, and who was caught by a deletion is', async () => {
@@ -373,7 +387,7 @@ test('time that is paid is charged once, however often an extension is edited or
   expect(lastPrice()).toBeLessThan(price ?? 0)
 })
 
-test('whatever an author changes, the platform knows how to watch the form and how the project can be extended', async () => {
+test('whatever an author changes, the platform knows how to watch the form, what to ask and how the project can be extended', async () => {
   const platform = callPlatform()
   const { call } = platform
   const own = { originalLink: 'http://localhost/forms/food' }
@@ -391,6 +405,12 @@ test('whatever an author changes, the platform knows how to watch the form and h
   const foreign = await edit({ ...published, type: 'INTERVIEW' })
   expect([foreign.customInjectedJS, foreign.dataCollectionType]).toEqual([undefined, undefined])
   expect(await edit({ ...published, ...own })).toMatchObject({ ...watched, ...extendable })
+
+  const walkers = { useAdvancedTargeting: true, advancedTarget: '매일 걷는 분' }
+  const question = { content: '다음 조건에 해당하시나요?\n매일 걷는 분' }
+  expect((await edit(walkers)).advancedConditions).toMatchObject([{ question }])
+  for (const gone of [{ useAdvancedTargeting: false }, { advancedTarget: '' }])
+    expect((await edit({ ...walkers, ...gone })).advancedConditions).toBeUndefined()
 })
 
 test('who waits for a full project hears once that it recruits again', async () => {

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono'
+import type { AdvancedCondition } from '@/Model/conditions'
 import { AgeGroup, Gender, UploadMethod } from '@/Model/enumerations'
 import { BlankResearch, type Research, type ResearchBill } from '@/Model/research'
 import { memberAsking } from '../../http/asking'
@@ -89,6 +90,13 @@ const linksOf = ({ originalLink, validLink: link = originalLink }: Links) => ({
   customInjectedJS: link.startsWith(here('/forms/')) ? formDetector : undefined,
 })
 
+/** Only the members themselves know whether they meet a condition in its author's own words. */
+const askAbout = (words: string): AdvancedCondition => {
+  const options = ['네, 맞아요', '아니요'].map(answer => ({ content: answer, value: answer }))
+  const question = { content: `다음 조건에 해당하시나요?\n${words}`, options }
+  return { key: words, allowingValues: [options[0].value], question }
+}
+
 export const researchAuthoringRoutes = (world: World) => {
   const routes = new Hono()
 
@@ -114,9 +122,11 @@ export const researchAuthoringRoutes = (world: World) => {
   }: Registration & Links & Pick<Research, 'type' | 'estimatedTime'>) => {
     demandGoal(uploadMethod, goalParticipants)
     const coupon = couponFor(researchCouponId, uploadMethod, goalParticipants)
+    const { useAdvancedTargeting, advancedTarget } = given
     return {
       ...given,
       ...linksOf({ originalLink, validLink }),
+      advancedConditions: useAdvancedTargeting && advancedTarget ? [askAbout(advancedTarget)] : undefined,
       uploadMethod,
       dataCollectionType: dataCollectionTypeOf(given.type),
       // A goal of 0 would count as reached.

@@ -151,6 +151,13 @@ const getAuthorGreeting = (
   return research.inspectionRequestable ? 'REQUEST_INSPECTION' : 'BEFORE_CONFIRM'
 }
 
+/** Whether the answer to a question decides if the member may take part. */
+export const hasQuestionFor = (research: Research) =>
+  doesUserMetBasicConditions(research) &&
+  useAdvancedPropertyStore
+    .getState()
+    .doesUserHaveToAnswerAdvancedPropertyQuestions({ conditions: research.advancedConditions })
+
 /**
  * The modal that greets anybody else: the last thing that stands between them and taking part. The app-wide modal may
  * say it instead.
@@ -163,11 +170,9 @@ const getViewerGreeting = (research: Research): ResearchDetailModalType | undefi
   const isWelcome = isWelcomeProject(research)
   if (!isWelcome && conditions) {
     if (!passesLoginAndCertificate()) return undefined
-    const { getRequiredWelcomeProjectOrder, doesUserHaveToAnswerAdvancedPropertyQuestions } =
-      useAdvancedPropertyStore.getState()
+    const { getRequiredWelcomeProjectOrder } = useAdvancedPropertyStore.getState()
     if (getRequiredWelcomeProjectOrder({ conditions }) !== undefined) return 'WELCOME_PROJECT'
-    if (doesUserMetBasicConditions(research) && doesUserHaveToAnswerAdvancedPropertyQuestions({ conditions }))
-      greeting = 'ASK_PROPERTY'
+    if (hasQuestionFor(research)) greeting = 'ASK_PROPERTY'
   }
   if (!useUserStore.getState().isLoggedIn()) greeting = isWelcome ? 'INDUCE_LOGIN_WELCOME' : 'INDUCE_LOGIN'
   if (research.uploadMethod === 'ZERO_REWARD') greeting = 'ZERO_REWARD_CAUTION'
