@@ -113,6 +113,37 @@ test('who goes to another tab while the community loads stays there, and finds i
   await expect(page.getByText('지금 떠오르는')).toBeVisible()
 })
 
+test("a web page in place of the community's code goes unnoticed at home, and a slow next try shows a wheel", async ({
+  page,
+  phone,
+}) => {
+  let arrive = () => {}
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  const code = '**/CommunityLandingScreen-*'
+  await page.route(code, async route => {
+    await arrival
+    await route.continue()
+  })
+  await page.route(code, route => route.fulfill({ body: '<html></html>', contentType: 'text/html' }), {
+    times: 1,
+  })
+  const ahead = page.waitForResponse(code)
+  await phone.open()
+  await ahead
+  await letPass(page, 500)
+  await expect(page.getByRole('tab', { name: '홈' })).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByRole('alert').or(page.getByText('불러오지 못했어요'))).toHaveCount(0)
+
+  await page.getByRole('tab', { name: '커뮤니티' }).click()
+  const wheel = page.getByRole('progressbar', { name: '화면 준비 중' })
+  await expect(wheel).toBeInViewport()
+  arrive()
+  await expect(page.getByRole('tab', { name: '최신' })).toBeVisible()
+  await expect(wheel).toHaveCount(0)
+})
+
 test('both feeds are read to their ends, and asked for nothing behind them', async ({ page }) => {
   await openCommunity(page)
   await scrollTo(page, '한 달 휴가 vs 매주 금요일 휴무', 5_000)
