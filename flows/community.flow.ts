@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Locator, Page, Route } from '@playwright/test'
 import { openSession } from '../server/rules/session'
 import type { World } from '../server/world'
 import { expect, letPass, test } from './member'
@@ -85,21 +85,29 @@ test('a visitor votes in every list and sees the counts there, also where the vo
   await expectResult(office, '솔직하게 말한다', 3)
 })
 
-test('who goes to another tab while the community loads stays there, and finds it later', async ({
-  page,
-  phone,
-}) => {
+const communityCode = '**/CommunityLandingScreen-*'
+
+/** The community's code waits until the returned function is called. */
+const holdCode = async (page: Page) => {
   let arrive = () => {}
   const arrival = new Promise<void>(resolve => {
     arrive = resolve
   })
-  await page.route('**/CommunityLandingScreen-*.js', async route => {
+  await page.route(communityCode, async route => {
     await arrival
     await route.continue()
   })
+  return arrive
+}
+
+test('who goes to another tab while the community loads stays there, and finds it later', async ({
+  page,
+  phone,
+}) => {
+  const arrive = await holdCode(page)
   await phone.open()
   const tab = (name: string) => page.getByRole('tab', { name, includeHidden: true })
-  const code = page.waitForRequest('**/CommunityLandingScreen-*.js')
+  const code = page.waitForRequest(communityCode)
   await tab('커뮤니티').click()
   await code
   await tab('프로젝트').click()
@@ -117,19 +125,10 @@ test("a web page in place of the community's code goes unnoticed at home, and a 
   page,
   phone,
 }) => {
-  let arrive = () => {}
-  const arrival = new Promise<void>(resolve => {
-    arrive = resolve
-  })
-  const code = '**/CommunityLandingScreen-*'
-  await page.route(code, async route => {
-    await arrival
-    await route.continue()
-  })
-  await page.route(code, route => route.fulfill({ body: '<html></html>', contentType: 'text/html' }), {
-    times: 1,
-  })
-  const ahead = page.waitForResponse(code)
+  const arrive = await holdCode(page)
+  const answerByPage = (route: Route) => route.fulfill({ body: '<html></html>', contentType: 'text/html' })
+  await page.route(communityCode, answerByPage, { times: 1 })
+  const ahead = page.waitForResponse(communityCode)
   await phone.open()
   await ahead
   await letPass(page, 500)
