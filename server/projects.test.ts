@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { welcomeProjects } from '@/Model/constants/welcomeProjects'
 import type { Research } from '@/Model/research'
 import { callPlatform } from './http/caller'
 import { pay as payAtGateway } from './rules/gateway'
@@ -94,7 +95,7 @@ test('a project recruits once it is inspected and paid, rewards its participants
 test('a project without rewards costs credits and opens at once, for those who say that they meet its condition', async () => {
   const platform = callPlatform()
   const credit = platform.member('author').user.credit
-  const condition = { useAdvancedTargeting: true, advancedTarget: '매일 걷는 분' }
+  const condition = { useAdvancedTargeting: true, advancedTarget: '대학생' }
   const research = await register(platform, {
     uploadMethod: 'ZERO_REWARD',
     goalParticipants: 0,
@@ -102,12 +103,14 @@ test('a project without rewards costs credits and opens at once, for those who s
   })
   expect(research).toMatchObject({ confirmed: true, paid: true, credit: 0 })
   expect(research).not.toHaveProperty('goalParticipants')
+  const [{ key }] = research.advancedConditions ?? []
+  expect(welcomeProjects.flatMap(({ advancedPropertyKeys }) => advancedPropertyKeys)).not.toContain(key)
   expect((await openTitles(platform))[0]).toBe(registration.title)
   expect(platform.member('author').user.credit).toBe(credit - 100)
 
   const participateAfter = async (answer: string) => {
     const as = 'student'
-    const properties = [{ key: condition.advancedTarget, values: [answer] }]
+    const properties = [{ key, values: [answer] }]
     await platform.call('POST /users/advanced-properties', { as, body: { properties } })
     const body = { researchId: research._id, consumedTime: 60_000 }
     return (await platform.call('POST /v1/researches/participate', { as, body })).status

@@ -124,7 +124,7 @@ const conditions = html`
   ${toggle('useAdvancedTargeting', '그 외 조건')}
   ${part(
     'advanced',
-    html`<input name="advancedTarget" required maxlength="100" aria-label="그 외 조건" placeholder="예시) 반려동물을 키우는" data-hint="그 외 조건을 적어 주세요." />`,
+    html`<input name="advancedTarget" required maxlength="100" aria-label="그 외 조건" placeholder="예시) 반려동물을 키우는 분" data-hint="그 외 조건을 적어 주세요." />`,
   )}`
 
 const personalInformation = html`

@@ -90,11 +90,14 @@ const linksOf = ({ originalLink, validLink: link = originalLink }: Links) => ({
   customInjectedJS: link.startsWith(here('/forms/')) ? formDetector : undefined,
 })
 
-/** Only the members themselves know whether they meet a condition in its author's own words. */
+/**
+ * Only the members themselves know whether they meet a condition in its author's own words. The words alone may be the key
+ * of another question, such as "대학생".
+ */
 const askAbout = (words: string): AdvancedCondition => {
   const options = ['네, 맞아요', '아니요'].map(answer => ({ content: answer, value: answer }))
-  const question = { content: `다음 조건에 해당하시나요?\n${words}`, options }
-  return { key: words, allowingValues: [options[0].value], question }
+  const content = `다음 조건에 해당하시나요?\n${words}`
+  return { key: content, allowingValues: [options[0].value], question: { content, options } }
 }
 
 export const researchAuthoringRoutes = (world: World) => {

@@ -15,8 +15,8 @@ export const profileRoutes = (world: World) => {
     const { activities } = memberAsking(world, context)
     const { properties } = await readBody(context, {
       researchId: optional(idText),
-      // The key may be a project's condition in its author's words.
-      properties: listOf(record({ key: text({ max: 500 }), values: listOf(text({ max: 200 })) }), { min: 1 }),
+      // The key may be a question with a project's condition in its author's words.
+      properties: listOf(record({ key: text({ max: 550 }), values: listOf(text({ max: 200 })) }), { min: 1 }),
     })
     const newAdvancedProperties = properties.map(each => ({ ...each, updatedAt: world.stamp() }))
     activities.advancedProperties.unshift(...newAdvancedProperties)
