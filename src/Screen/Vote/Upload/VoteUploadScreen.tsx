@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet } from 'react-native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native'
 import { Screen } from '@/Component/Container'
 import { TitleAndCloseIconScreenHeader } from '@/Component/Header'
 import { moderateScale } from '@/Helper/scale'
@@ -29,6 +29,8 @@ import { useVoteUploadStore } from './voteUploadStore'
 export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadScreen'>) => {
   const navigation = useAppNavigation()
   const isShown = useIsShown()
+  const page = useRef<ScrollView>(null)
+  const isSuggestionUnseen = useVoteUploadStore(state => state.isSuggestionUnseen)
   const { handleVoteUploadStart, wouldAskToLeave, handleBackButton, setUseAISuggestedCategory, uploadVote } =
     useVoteUploadStore.getState()
 
@@ -56,6 +58,11 @@ export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadS
     else showBlackToast({ text1: '투표가 올라갔습니다' })
   }
 
+  const showSuggestion = ({ nativeEvent }: LayoutChangeEvent) => {
+    useVoteUploadStore.getState().setSuggestionSeen()
+    page.current?.scrollTo({ y: nativeEvent.layout.y })
+  }
+
   return (
     <Screen
       ScreenHeader={<TitleAndCloseIconScreenHeader title="게시글 작성" onPressClose={close} />}
@@ -68,6 +75,7 @@ export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadS
           <VoteUploadLabel text="첨부 파일" />
           <VoteUploadYoutubeSection />
           <VoteUploadContentImagesSection />
+          {isSuggestionUnseen && <View onLayout={showSuggestion} />}
           <VoteUploadAiRecommendSection />
           <VoteUploadLabel text="#카테고리" />
           <VoteUploadCategorySection />
@@ -77,6 +85,7 @@ export const VoteUploadScreen = ({ route: { params } }: ScreenProps<'VoteUploadS
           <VoteUploadGuideSection />
         </>
       }
+      scrollViewRef={page}
       contentContainerStyle={styles.content}
       BottomButton={<VoteUploadBottomButton onPress={() => publish()} />}
       Modal={<VoteUploadScreenModal publish={publish} />}

@@ -40,6 +40,8 @@ interface VoteUploadStore {
   voteUploadLogs: string[]
   /** The draft took an AI suggestion. */
   useAISuggestedCategory: boolean
+  /** The page is to move to it: it stands below the fold, where it would be published unseen. */
+  isSuggestionUnseen: boolean
   voteUploadModalVisible: boolean
   voteUploadModalType?: VoteUploadModalType
 
@@ -71,6 +73,7 @@ interface VoteUploadStore {
   /** Whether the screen stays, since there is a draft to ask about. */
   handleBackButton: () => boolean
   setUseAISuggestedCategory: (used: boolean) => void
+  setSuggestionSeen: () => void
   setVoteUploadModalVisible: (visible: boolean) => void
   showVoteUploadModal: (type: VoteUploadModalType) => void
   setVoteUploadInput: (change: Partial<VoteUploadInput>) => void
@@ -115,6 +118,7 @@ const startingOptions = (): VoteUploadOption[] => [
 const emptyDraft = () => ({
   voteUploadLogs: [],
   useAISuggestedCategory: false,
+  isSuggestionUnseen: false,
   voteUploadModalVisible: false,
   voteUploadModalType: undefined,
   voteUploadInput: BlankVoteUploadInput,
@@ -233,7 +237,8 @@ export const useVoteUploadStore = createGlobalStore<VoteUploadStore>((set, get) 
       return true
     },
 
-    setUseAISuggestedCategory: useAISuggestedCategory => set({ useAISuggestedCategory }),
+    setUseAISuggestedCategory: used => set({ useAISuggestedCategory: used, isSuggestionUnseen: used }),
+    setSuggestionSeen: () => set({ isSuggestionUnseen: false }),
     setVoteUploadModalVisible: voteUploadModalVisible => set({ voteUploadModalVisible }),
     showVoteUploadModal: voteUploadModalType => set({ voteUploadModalType, voteUploadModalVisible: true }),
 
