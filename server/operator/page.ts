@@ -15,7 +15,7 @@ const look = html`<style>
   li:last-child { padding-bottom: 0; }
   li > :first-child { flex: 1 1 170px; }
   li form { display: flex; gap: 8px; margin: 0; }
-  li form:has(input:not([type='hidden'])) { flex: 1 1 100%; }
+  li form:has(input:not([type='hidden'])) { flex: 1 1 100%; min-width: 0; }
   li input { flex: 1; min-width: 0; }
   li button, li input { padding: 7px 12px; }
   li button { border-color: #f0edff; background: #f0edff; color: #654cf0; }

@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     backgroundColor: grey.white,
   },
   picture: { width: '100%' },
-  arrow: { position: 'absolute', top: 5, right: 0, width: '35%' },
+  arrow: { position: 'absolute', top: -5, right: 0, width: '35%' },
 })

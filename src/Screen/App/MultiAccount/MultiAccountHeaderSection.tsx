@@ -14,7 +14,7 @@ export const MultiAccountHeaderSection = () => {
     <SectionContainer style={styles.section}>
       <Logo style={styles.logo} />
       <H3 style={styles.guide}>아래의 계정 중 본인인증을 진행할 계정을 선택해주세요</H3>
-      {email && <H3 style={styles.email}>{`현재 로그인한 계정: ${email}`}</H3>}
+      {email ? <H3 style={styles.email}>{`현재 로그인한 계정: ${email}`}</H3> : null}
       <H4 style={styles.notice}>
         크레딧의 경우 일정 기간 동안만 선택하신 계정으로 통합을 도와드리고 있습니다. 통합 후 푸시알림을
         보내드릴 예정입니다.

@@ -35,6 +35,7 @@ const Password = () => {
           placeholder: '계정 비밀번호를 입력하세요',
           value: passwordInput,
           onChangeText: setPasswordInput,
+          maxLength: 120,
         }}
       />
       <TextInputSubText text="*비밀번호가 일치하지 않습니다." visible={passwordIncorrect} />

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { LandingScreenHeader } from '@/Component/Header'
 import { NotificationButtonSegment, type NotificationTab } from '@/Component/Notification'
 import { PROJECT_LOGS } from '@/Model/logs/project'
@@ -12,6 +13,7 @@ export const ResearchLandingScreenHeader = () => {
   }
   return (
     <LandingScreenHeader
+      style={styles.header}
       title="프로젝트"
       RightComponents={
         <NotificationButtonSegment
@@ -22,3 +24,8 @@ export const ResearchLandingScreenHeader = () => {
     />
   )
 }
+
+const styles = StyleSheet.create({
+  // On a screen with a broken pixel ratio the cards would shine through between it and the filter below.
+  header: { zIndex: 1, boxShadow: '0 1px white' },
+})
