@@ -15,6 +15,9 @@ const look = html`<style>
   .brand { margin: 10px 0 0; color: #646979; font-size: 13px; }
   .name { margin: 0; color: #14161f; font-weight: 500; }
   .price { margin: 2px 0 0; color: #14161f; font-weight: 700; }
+  .before { display: block; color: #646979; font-size: 13px; font-weight: 400; }
+  .before s { white-space: nowrap; }
+  .before b { margin-right: 4px; color: var(--text); font-weight: 600; }
   .sold-out { color: #b4233a; font-weight: 600; }
   .balance { display: flex; justify-content: space-between; align-items: center; }
   .balance strong { font-size: 18px; }
@@ -28,6 +31,11 @@ const look = html`<style>
 
 const credits = (amount: number) => `${amount.toLocaleString('ko-KR')} 크레딧`
 
+/** What the member pays, and above it the full price where the first exchange costs less. */
+const price = ({ _id, credit }: Pick<Product, '_id' | 'credit'>) => html`
+  <span class="before" hidden><b>첫 교환 할인</b> <s>${credits(credit)}</s></span>
+  <span data-price="${_id}" data-full="${credit}">${credits(credit)}</span>`
+
 /**
  * The app tells who the member is, when it is asked and whenever its tab comes back. A page that hears nothing has a
  * visitor. What the member pays for each product is the platform's to say.
@@ -39,7 +47,10 @@ const member = html`<script>
   const draw = () => {
     for (const place of document.querySelectorAll('[data-balance]')) place.textContent = wallet ? credits(wallet.balance) : ''
     for (const place of document.querySelectorAll('[data-price]')) {
-      if (wallet) place.textContent = credits(wallet.prices[place.dataset.price])
+      const full = Number(place.dataset.full)
+      const price = wallet?.prices[place.dataset.price] ?? full
+      place.textContent = credits(price)
+      place.previousElementSibling.hidden = price >= full
     }
     const who = wallet ? 'member' : token ? 'unknown' : 'visitor'
     for (const place of document.querySelectorAll('[data-for]')) place.hidden = place.dataset.for !== who
@@ -95,7 +106,7 @@ const offer = ({ _id, name, brand, credit, status, imageUrls }: Product) => html
     <img src="${imageUrls[0] ?? ''}" alt="" />
     <p class="brand">${brand ?? ''}</p>
     <p class="name">${name}</p>
-    <p class="price" data-price="${_id}">${credits(credit)}</p>
+    <p class="price">${price({ _id, credit })}</p>
     ${status === 'SOLD_OUT' ? html`<span class="sold-out">일시 품절</span>` : ''}
   </a>`
 
@@ -182,7 +193,7 @@ export const storePageRoutes = (world: World) => {
         html`${look}${member}
           <img src="${product.imageUrls[0] ?? ''}" alt="" />
           <p class="brand">${product.brand ?? ''}</p>
-          <p class="price" data-price="${product._id}">${credits(product.credit)}</p>
+          <p class="price">${price(product)}</p>
           <p>${product.description}</p>
           <p class="mild">${product.content}</p>
           <div class="foot">
@@ -207,7 +218,7 @@ export const storePageRoutes = (world: World) => {
             <dt>상품</dt>
             <dd>${product.name}</dd>
             <dt>결제할 크레딧</dt>
-            <dd data-price="${product._id}">${credits(product.credit)}</dd>
+            <dd>${price(product)}</dd>
             <dt data-for="member" hidden>내 크레딧</dt>
             <dd data-for="member" data-balance hidden></dd>
           </dl>
