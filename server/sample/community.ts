@@ -3,6 +3,8 @@ import type { Vote } from '@/Model/vote'
 import { here } from '../http/here'
 import { scene, square } from './pictures'
 
+export type SampleComment = [text: string, choice: number]
+
 export interface SampleVote extends Partial<Vote> {
   title: string
   content: string
@@ -11,8 +13,8 @@ export interface SampleVote extends Partial<Vote> {
   choices: [text: string, weight: number, picture?: string][]
   /** Members who voted. */
   voters: number
-  /** A comment that begins with "↳" answers the one before it. */
-  comments?: string[]
+  /** Each with the place of what its writer chose, from 0. One that begins with "↳" answers the one before it. */
+  comments?: SampleComment[]
   /** A nickname; otherwise somebody of the crowd. */
   by?: string
   /** How many days ago it became hot. */
@@ -32,10 +34,10 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 41,
     comments: [
-      '가위바위보 져 본 사람만 아는 서러움…',
-      '처음부터 아홉 개짜리를 시키면 됩니다',
-      '↳ 천재세요?',
-      '계산한 사람이 양보하는 게 제일 멋져요',
+      ['가위바위보 져 본 사람만 아는 서러움…', 1],
+      ['처음부터 아홉 개짜리를 시키면 됩니다', 3],
+      ['↳ 천재세요?', 2],
+      ['계산한 사람이 양보하는 게 제일 멋져요', 0],
     ],
   },
   'vote-reply-speed': {
@@ -50,9 +52,9 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 67,
     comments: [
-      '고민하는 동안 이미 세 시간 지났어요. 지금입니다!',
-      '바로 답장 오면 오히려 좋던데요',
-      '↳ 저도요. 밀고 당기기는 피곤해요',
+      ['고민하는 동안 이미 세 시간 지났어요. 지금입니다!', 0],
+      ['바로 답장 오면 오히려 좋던데요', 0],
+      ['↳ 저도요. 밀고 당기기는 피곤해요', 0],
     ],
   },
   'vote-desk-plant': {
@@ -67,7 +69,10 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 23,
     imageUrls: [scene('mint', 'plant', 'laptop')],
-    comments: ['그림은 물 안 줘도 되니까 최고', '다육이는 물을 안 줄수록 잘 커요'],
+    comments: [
+      ['그림은 물 안 줘도 되니까 최고', 2],
+      ['다육이는 물을 안 줄수록 잘 커요', 0],
+    ],
   },
   'vote-rain-or-snow': {
     title: '평생 한 가지 날씨만 고른다면?',
@@ -81,10 +86,10 @@ export const recentVotes: Record<string, SampleVote> = {
     challenge: true,
     imageUrls: [scene('sky', 'umbrella')],
     comments: [
-      '35도면 에어컨 값이 월급보다 많이 나와요',
-      '비 오는 날 창가에 앉아 있는 게 제일 좋아요',
-      '빨래는 어떻게 말리죠…',
-      '↳ 건조기 사면 해결!',
+      ['35도면 에어컨 값이 월급보다 많이 나와요', 1],
+      ['비 오는 날 창가에 앉아 있는 게 제일 좋아요', 1],
+      ['빨래는 어떻게 말리죠…', 0],
+      ['↳ 건조기 사면 해결!', 1],
     ],
   },
   'vote-team-project': {
@@ -100,9 +105,9 @@ export const recentVotes: Record<string, SampleVote> = {
     voters: 52,
     revealDemoInfo: true,
     comments: [
-      '저는 기다렸다가 같이 낮은 점수 받았어요. 빼세요.',
-      '사정이 있을 수도 있으니 전화 한 번만 더 해 보세요',
-      '교수님께 말씀드리는 게 제일 깔끔해요',
+      ['저는 기다렸다가 같이 낮은 점수 받았어요. 빼세요.', 0],
+      ['사정이 있을 수도 있으니 전화 한 번만 더 해 보세요', 1],
+      ['교수님께 말씀드리는 게 제일 깔끔해요', 2],
     ],
   },
   'vote-winter-coat': {
@@ -115,7 +120,10 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 36,
     imageUrls: [scene('peach', 'shirt', 'bag')],
-    comments: ['5년이면 정들었을 텐데 고쳐 입어요', '겨울 끝나면 할인해요. 올해만 수선!'],
+    comments: [
+      ['5년이면 정들었을 텐데 고쳐 입어요', 0],
+      ['겨울 끝나면 할인해요. 올해만 수선!', 0],
+    ],
   },
   'vote-quit-or-stay': {
     title: '퇴사하고 한 달 쉬고 싶은데 괜찮을까요?',
@@ -131,10 +139,10 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 58,
     comments: [
-      '저는 두 달 쉬고 더 좋은 곳에 갔어요. 쉬는 동안 매일 한 시간은 이력서를 고쳤어요.',
-      '석 달 치면 생각보다 금방이에요. 면접을 몇 개 잡아 두고 나오세요',
-      '↳ 이 말이 맞아요. 마음이 훨씬 편해요',
-      '한 달 무급 휴직이 되는지 먼저 물어보는 건 어때요?',
+      ['저는 두 달 쉬고 더 좋은 곳에 갔어요. 쉬는 동안 매일 한 시간은 이력서를 고쳤어요.', 0],
+      ['석 달 치면 생각보다 금방이에요. 면접을 몇 개 잡아 두고 나오세요', 1],
+      ['↳ 이 말이 맞아요. 마음이 훨씬 편해요', 1],
+      ['한 달 무급 휴직이 되는지 먼저 물어보는 건 어때요?', 0],
     ],
   },
   'vote-golden-seat': {
@@ -149,7 +157,7 @@ export const recentVotes: Record<string, SampleVote> = {
       ['맨 뒤 구석', 2],
     ],
     voters: 9,
-    comments: ['내리는 문 뒤가 겨울엔 추워요'],
+    comments: [['내리는 문 뒤가 겨울엔 추워요', 0]],
   },
   'vote-brunch': {
     title: '주말 아침, 나를 일으키는 음식은?',
@@ -163,7 +171,10 @@ export const recentVotes: Record<string, SampleVote> = {
       ['그냥 더 잔다', 6, square('night', 'moon')],
     ],
     voters: 74,
-    comments: ['더 잔다에 한 표… 아니 두 표', '빵 냄새는 못 참죠'],
+    comments: [
+      ['더 잔다에 한 표… 아니 두 표', 3],
+      ['빵 냄새는 못 참죠', 0],
+    ],
   },
   'vote-lost-wallet': {
     title: '지갑을 주웠는데 현금이 꽤 들어 있어요',
@@ -176,7 +187,10 @@ export const recentVotes: Record<string, SampleVote> = {
       ['주운 자리에 메모를 남긴다', 1],
     ],
     voters: 31,
-    comments: ['경찰서에 맡기면 찾아갔을 때 문자가 와요', '카페 단골일 테니 거기도 살짝 말해 두면 좋겠어요'],
+    comments: [
+      ['경찰서에 맡기면 찾아갔을 때 문자가 와요', 0],
+      ['카페 단골일 테니 거기도 살짝 말해 두면 좋겠어요', 1],
+    ],
   },
   'vote-thumbs-up': {
     title: '단톡방에서 마지막 말은 누가 하나요?',
@@ -190,7 +204,11 @@ export const recentVotes: Record<string, SampleVote> = {
     voters: 88,
     hotFor: 0.4,
     imageUrls: [scene('lemon', 'chat')],
-    comments: ['저희 팀은 엄지 하나로 합의했어요', '↳ 평화 협정이네요', '금요일 6시의 넵은 진심이에요'],
+    comments: [
+      ['저희 팀은 엄지 하나로 합의했어요', 2],
+      ['↳ 평화 협정이네요', 2],
+      ['금요일 6시의 넵은 진심이에요', 0],
+    ],
   },
   'vote-men-skincare': {
     title: '아침 세안, 물로만 vs 세안제까지',
@@ -203,7 +221,7 @@ export const recentVotes: Record<string, SampleVote> = {
       ['세안제까지', 5],
     ],
     voters: 29,
-    comments: ['건조하면 물로만 하세요'],
+    comments: [['건조하면 물로만 하세요', 0]],
   },
   'vote-cafe-ad': {
     title: '골목커피 여름 메뉴, 가장 궁금한 건?',
@@ -229,7 +247,10 @@ export const recentVotes: Record<string, SampleVote> = {
       ['세 번째, 짐 가방과 나', 4],
     ],
     voters: 45,
-    comments: ['산이요! 보기만 해도 시원해요', '짐 가방 사진은 이야기가 있어 보여요'],
+    comments: [
+      ['산이요! 보기만 해도 시원해요', 1],
+      ['짐 가방 사진은 이야기가 있어 보여요', 2],
+    ],
   },
   'vote-name-cat': {
     title: '길에서 만난 고양이, 이름을 지어 주세요',
@@ -255,11 +276,11 @@ export const recentVotes: Record<string, SampleVote> = {
       },
     },
     comments: [
-      '식빵이는 운명이에요',
-      '고양이 이름이 월월이라니 너무 헷갈려요 ㅋㅋㅋ',
-      '↳ 그래서 좋아요',
-      '데려와 주셔서 고마워요. 건강하게 지내길!',
-      '호박이 한 표요. 가을에 태어난 것 같은 색이네요',
+      ['식빵이는 운명이에요', 0],
+      ['고양이 이름이 월월이라니 너무 헷갈려요 ㅋㅋㅋ', 3],
+      ['↳ 그래서 좋아요', 2],
+      ['데려와 주셔서 고마워요. 건강하게 지내길!', 0],
+      ['호박이 한 표요. 가을에 태어난 것 같은 색이네요', 1],
     ],
   },
   'vote-one-thing': {
@@ -285,7 +306,7 @@ export const recentVotes: Record<string, SampleVote> = {
       ['조용해야 자요', 3],
     ],
     voters: 27,
-    comments: ['빗소리에 빠지면 못 나와요'],
+    comments: [['빗소리에 빠지면 못 나와요', 1]],
   },
   'vote-lunch-alone': {
     title: '점심은 혼자 먹고 싶다고 말해도 될까요?',
@@ -299,7 +320,10 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 63,
     revealDemoInfo: true,
-    comments: ['요즘은 다들 이해해요. 저도 수요일은 혼자 먹어요', '운동 간다고 했다가 진짜 운동하게 됐어요'],
+    comments: [
+      ['요즘은 다들 이해해요. 저도 수요일은 혼자 먹어요', 0],
+      ['운동 간다고 했다가 진짜 운동하게 됐어요', 2],
+    ],
   },
   'vote-exam-snack': {
     title: '시험 기간 밤샘 간식 최강자는?',
@@ -313,7 +337,10 @@ export const recentVotes: Record<string, SampleVote> = {
       ['잠이 보약', 5],
     ],
     voters: 71,
-    comments: ['삶은 달걀은 냄새가…', '마감됐네요! 저는 젤리였어요'],
+    comments: [
+      ['삶은 달걀은 냄새가…', 0],
+      ['마감됐네요! 저는 젤리였어요', 1],
+    ],
   },
   'vote-new-year': {
     title: '올해 첫 목표, 지금도 하고 있나요?',
@@ -325,7 +352,7 @@ export const recentVotes: Record<string, SampleVote> = {
       ['목표가 뭐였죠?', 6],
     ],
     voters: 84,
-    comments: ['목표를 다시 세우면 그날이 새해입니다'],
+    comments: [['목표를 다시 세우면 그날이 새해입니다', 1]],
   },
   'vote-adult-drinks': {
     title: '첫 잔은 무엇으로 시작하나요?',
@@ -339,7 +366,7 @@ export const recentVotes: Record<string, SampleVote> = {
       ['물 먼저', 4],
     ],
     voters: 38,
-    comments: ['물 먼저 마시면 다음 날이 달라요'],
+    comments: [['물 먼저 마시면 다음 날이 달라요', 2]],
   },
   'vote-old-phone': {
     title: '3년 쓴 휴대폰, 배터리만 바꿀까요?',
@@ -357,7 +384,7 @@ export const recentVotes: Record<string, SampleVote> = {
       buttonColor: '#5B9FE6',
       destination: { researchId: 'project-banking-app' },
     },
-    comments: ['배터리 갈고 2년 더 썼어요'],
+    comments: [['배터리 갈고 2년 더 썼어요', 0]],
   },
   'vote-crush-sign': {
     title: '매일 커피를 사다 주는 동료, 그린라이트?',
@@ -372,10 +399,10 @@ export const recentVotes: Record<string, SampleVote> = {
     voters: 156,
     hotFor: 3.5,
     comments: [
-      '모두에게 사 주면 좋은 사람, 나만 사 주면 그린라이트',
-      '↳ 정답이네요',
-      '한번 먼저 사 드려 보세요. 표정을 보면 알 수 있어요',
-      '후기 꼭 남겨 주세요!',
+      ['모두에게 사 주면 좋은 사람, 나만 사 주면 그린라이트', 1],
+      ['↳ 정답이네요', 1],
+      ['한번 먼저 사 드려 보세요. 표정을 보면 알 수 있어요', 2],
+      ['후기 꼭 남겨 주세요!', 0],
     ],
   },
   'vote-late-friend': {
@@ -389,7 +416,10 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 91,
     hotFor: 4.8,
-    comments: ['한 시간 당겨 말하면 딱 맞춰 와요. 경험담입니다', '출발 전날 같은 집에서 자는 방법도 있어요'],
+    comments: [
+      ['한 시간 당겨 말하면 딱 맞춰 와요. 경험담입니다', 0],
+      ['출발 전날 같은 집에서 자는 방법도 있어요', 0],
+    ],
   },
   'vote-noodle-water': {
     title: '라면 물, 정량 vs 조금 적게',
@@ -402,7 +432,11 @@ export const recentVotes: Record<string, SampleVote> = {
     voters: 203,
     hotFor: 6,
     imageUrls: [scene('peach', 'bowl')],
-    comments: ['조금 적게 넣고 달걀은 나중에!', '개발한 분들을 믿습니다. 정량이요', '↳ 정량파 반가워요'],
+    comments: [
+      ['조금 적게 넣고 달걀은 나중에!', 1],
+      ['개발한 분들을 믿습니다. 정량이요', 0],
+      ['↳ 정량파 반가워요', 0],
+    ],
   },
   'vote-meeting-camera': {
     title: '화상 회의, 카메라 켜나요?',
@@ -415,7 +449,7 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 77,
     hotFor: 8.3,
-    comments: ['제 카메라는 3년째 고장이에요'],
+    comments: [['제 카메라는 3년째 고장이에요', 2]],
   },
   'vote-first-class': {
     title: '1교시 수업, 신청한 과거의 나에게 한마디',
@@ -429,7 +463,7 @@ export const recentVotes: Record<string, SampleVote> = {
     voters: 64,
     hotFor: 10,
     imageUrls: [scene('night', 'alarm', 'cap')],
-    comments: ['과거의 나는 늘 자신만만했다…'],
+    comments: [['과거의 나는 늘 자신만만했다…', 0]],
   },
   'vote-gift-budget': {
     title: '친한 동료 결혼식, 축하는 얼마가 적당할까요?',
@@ -442,7 +476,10 @@ export const recentVotes: Record<string, SampleVote> = {
     ],
     voters: 110,
     hotFor: 12.5,
-    comments: ['밥 먹으면 10, 못 가면 5가 요즘 기준이래요', '금액보다 와 준 게 기억에 남아요'],
+    comments: [
+      ['밥 먹으면 10, 못 가면 5가 요즘 기준이래요', 1],
+      ['금액보다 와 준 게 기억에 남아요', 2],
+    ],
   },
 }
 
@@ -522,5 +559,4 @@ export const gratitudes = [
   '웃긴 영상을 보고 한참 웃었어요',
   '아빠가 사랑한다고 했어요',
   '여기 댓글을 읽으니 따뜻해졌어요',
-  '이 투표를 올려 준 분께 고마워요',
 ]

@@ -3,6 +3,7 @@ import { sampleConstants } from './constants'
 import { addSampleEvents } from './events'
 import { addSampleMembers } from './members'
 import { addSampleNotices } from './notices'
+import { addSampleNotifications } from './notifications'
 import { addSampleOrganisations } from './organisations'
 import { addSampleProducts } from './products'
 import { addSampleResearches } from './researches'
@@ -18,4 +19,5 @@ export const addSampleLife = (world: World) => {
   addSampleResearches(world)
   addSampleVotes(world)
   addSampleEvents(world)
+  addSampleNotifications(world)
 }

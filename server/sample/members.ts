@@ -1,6 +1,5 @@
 import type { CommerceOrder } from '@/Model/commerce'
 import { blankCommerceOrder } from '@/Model/commerce'
-import type { Notification, NotificationCategory } from '@/Model/notification'
 import { here } from '../http/here'
 import { timesBefore } from '../rules/ago'
 import { book } from '../rules/ledger'
@@ -169,88 +168,6 @@ export const addSampleMembers = (world: World) => {
   }
 }
 
-type News = Partial<Notification> & Pick<Notification, 'title' | 'content'>
-
-/** Every kind, in turns. One leads nowhere but to its own text. */
-const news: [NotificationCategory, News[]][] = [
-  [
-    'RESEARCH',
-    [
-      {
-        title: '참여할 수 있는 새 프로젝트',
-        content: '지금 나에게 맞는 프로젝트가 올라왔어요',
-        researchId: 'project-fridge',
-      },
-      {
-        type: 'WIN_EXTRA_CREDIT',
-        title: '추가 크레딧에 당첨되었어요',
-        content: '3,000크레딧을 받았어요',
-        detail: '[체험단] 새로 구운 쌀과자, 집으로 보내 드려요',
-        destination: { inAppLink: 'CREDIT' },
-      },
-      {
-        type: 'NEW_REPLY_TO_RESEARCH',
-        title: '내 댓글에 답글이 달렸어요',
-        content: '스트레칭 영상도 준비하고 있어요!',
-        detail: '출근길 지하철에서 무엇을 하나요?',
-        researchId: 'project-commute',
-      },
-      {
-        type: 'NEW_COMMENT_TO_RESEARCH',
-        title: '프로젝트에 새 댓글이 달렸어요',
-        content: '의자요. 편한 의자.',
-        detail: '동네 책방에 바라는 점 한 가지',
-        researchId: 'project-small-library',
-      },
-    ],
-  ],
-  [
-    'VOTE',
-    [
-      {
-        type: 'NEW_COMMENT_TO_VOTE',
-        title: '내 투표에 새 댓글이 달렸어요',
-        content: '내리는 문 뒤가 겨울엔 추워요',
-        detail: '버스에서 명당자리는 어디?',
-        voteId: 'vote-golden-seat',
-      },
-      {
-        title: 'HOT 투표가 도착했어요',
-        content: '모두가 고민 중인 이야기, 한 표 부탁해요',
-        voteId: 'vote-thumbs-up',
-      },
-      {
-        type: 'NEW_REPLY_TO_VOTE',
-        title: '내 댓글에 답글이 달렸어요',
-        content: '톨바네도 고마워요',
-        voteId: 'vote-one-thing',
-      },
-    ],
-  ],
-  [
-    'ETC',
-    [
-      {
-        title: '이번 주 소식',
-        content: '톨바네의 새로운 소식을 확인해 보세요',
-        destination: { inAppLink: 'NOTICE' },
-      },
-      { title: '늘 함께해 주셔서 고마워요', content: '오늘도 편안한 하루 보내세요. 톨바네가 응원할게요.' },
-      {
-        title: '새 학기 응원 이벤트가 열렸어요',
-        content: '학생 인증을 마치고 응원 쿠폰을 받아 보세요',
-        destination: { noticeId: 'notice-student-event' },
-      },
-      { title: '크레딧이 들어왔어요', content: '받은 크레딧을 확인해 보세요', inAppLink: 'CREDIT' },
-      {
-        title: '톨바네 사람들을 소개해요',
-        content: '함께하는 분들의 이야기를 읽어 보세요',
-        destination: { outerLink: here('/web/guide/user') },
-      },
-    ],
-  ],
-]
-
 const moods = ['JOY', 'LOVE', 'ANTICIPATION', 'BOTHER', 'SURPRISE', 'SADNESS']
 
 /** Six whole days of routine in a row; of today's only the vote is left. */
@@ -285,7 +202,7 @@ const keepRoutine = (world: World, member: Member, ago: (days: number) => string
   }
 }
 
-/** Weeks of credits, routine, notifications and orders, longer than one page of each list. */
+/** Weeks of credits, routine and orders, longer than one page of each list. */
 const liveThrough = (world: World, member: Member, ago: (days: number) => string) => {
   const { activities } = member
   const dayOf = (days: number) => serviceDayOf(new Date(ago(days)))
@@ -354,18 +271,6 @@ const liveThrough = (world: World, member: Member, ago: (days: number) => string
     }
   }
 
-  for (const [category, kinds] of news) {
-    activities.notifications[category] = Array.from({ length: 26 }, (_, index) => ({
-      type: '',
-      ...kinds[index % kinds.length],
-      _id: `notification-${category}-${index + 1}`,
-      userId: member.user._id,
-      category,
-      checked: index > 1,
-      createdAt: ago(index * 2 + 0.5),
-      pulledupAt: ago(index * 2 + 0.5),
-    }))
-  }
   member.likes = [ago(0.7), ago(0.4)]
   member.notificationSetting.lastCheck = ago(1)
 

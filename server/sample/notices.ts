@@ -12,6 +12,12 @@ const notices: (Omit<Notice, 'createdAt' | 'imageUrls'> & { imageUrls?: string[]
     content:
       '톨바네에서는 프로젝트에 참여하고, 투표하고, 하루를 기록하며 크레딧을 모을 수 있어요.\n모은 크레딧은 선물로 바꾸거나 나만의 프로젝트를 여는 데 써 보세요.',
     row: { showOnHomeLanding: true, name: 'welcome-row', title: '톨바네가 처음이신가요? 1분 안에 알아보기' },
+    bottomButton: {
+      text: '1분 안에 알아보기',
+      backgroundColor: '#654CF0',
+      textColor: '#FFFFFF',
+      destination: { inAppLink: 'GUIDE' },
+    },
   },
   {
     _id: '65c000000000000000000002',

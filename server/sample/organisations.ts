@@ -12,6 +12,10 @@ export const addSampleOrganisations = (world: World) => {
     _id: string
     name: string
     imageUrls: string[]
+    /** In credits. */
+    income: number
+    /** How many days lie between two movements of the account. */
+    pace: number
   })[] = [
     {
       _id: 'partner-lab',
@@ -19,6 +23,8 @@ export const addSampleOrganisations = (world: World) => {
       name: '한빛생활연구소 | 생활과학 랩',
       imageUrls: [here('/resources/partners/lab.png')],
       members: membersOf(['member-certified', 'neighbour-1', 'neighbour-2']),
+      income: 500,
+      pace: 3,
     },
     {
       _id: 'partner-startup',
@@ -26,9 +32,11 @@ export const addSampleOrganisations = (world: World) => {
       name: '해그늘 | 스타트업',
       imageUrls: [],
       members: membersOf(['member-certified', 'member-author']),
+      income: 800,
+      pace: 2,
     },
   ]
-  for (const { _id, code, name, imageUrls, members } of organisations) {
+  for (const { _id, code, name, imageUrls, members, income, pace } of organisations) {
     const organisation: Organisation = {
       partner: {
         ...BlankPartner,
@@ -46,11 +54,11 @@ export const addSampleOrganisations = (world: World) => {
     let balance = 0
     for (let index = 0; index < 26; index += 1) {
       const isIncome = index % 4 !== 3
-      const scale = isIncome ? 500 : 300
+      const scale = isIncome ? income : 300
       balance += isIncome ? scale : -scale
       organisation.creditHistories.unshift({
         _id: `${_id}-history-${index + 1}`,
-        createdAt: ago(80 - index * 3),
+        createdAt: ago(5 + (25 - index) * pace),
         reason: isIncome ? '공동 연구비 적립' : '프로젝트 보상 지급',
         userEmail: members[index % members.length].user.email,
         isIncome,

@@ -208,7 +208,7 @@ export const addSampleResearches = (world: World) => {
     })
   }
 
-  // Two participations of the member that came to nothing, and some projects to come back to
+  // Two participations of the member that came to nothing, a comment that was answered, and some projects to come back to
 
   const [invalid, again] = ['project-commute', 'project-women-shoes'].map((researchId, index) => ({
     _id: `participation-open-${index + 1}`,
@@ -228,6 +228,8 @@ export const addSampleResearches = (world: World) => {
     },
     { ...again, duplicatable: true },
   )
+  const [answered] = world.researchComments.get('project-first-day') ?? []
+  Object.assign(answered, { authorId: member.user._id, author: authorOf(member) })
   member.activities.researchScraps = ['project-fridge', 'project-small-library', 'finished-3'].map(
     researchId => ({ researchId }),
   )

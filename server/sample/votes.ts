@@ -5,7 +5,7 @@ import { timesBefore } from '../rules/ago'
 import { anonymousAuthor, authorOf } from '../rules/authors'
 import { ageGroupOf } from '../rules/qualification'
 import type { Ballot, Member, World } from '../world'
-import { earlierVotes, gratitudes, recentVotes, type SampleVote } from './community'
+import { earlierVotes, gratitudes, recentVotes, type SampleComment, type SampleVote } from './community'
 
 const genders: Gender[] = ['FEMALE', 'MALE']
 const ageGroups: AgeGroup[] = ['TEEN', 'TWENTY', 'TWENTY', 'TWENTY', 'THIRTY', 'THIRTY', 'FOURTY', 'FIFTY']
@@ -26,6 +26,7 @@ export const addSampleVotes = (world: World) => {
   const pick = <Item>(items: readonly Item[]) => items[Math.floor(chance() * items.length)]
   const crowd = [...world.members.values()].filter(({ user }) => user._id.startsWith('neighbour-'))
   const member = world.members.get('member-certified') ?? crowd[0]
+  const operator = world.members.get('member-operator') ?? crowd[0]
 
   const pickOption = (weights: number[]) => {
     let left = chance() * weights.reduce((sum, weight) => sum + weight, 0)
@@ -78,16 +79,25 @@ export const addSampleVotes = (world: World) => {
     world.addVote(vote)
     world.ballots.set(_id, ballots)
     if (hotFor !== undefined) world.hotVotes.add(vote)
-    for (const [index, text] of comments.entries()) {
-      addComment(vote, text, new Date(Date.parse(createdAt) + (index + 1) * 540_000).toISOString())
+    for (const [index, comment] of comments.entries()) {
+      addComment(vote, comment, new Date(Date.parse(createdAt) + (index + 1) * 540_000).toISOString())
     }
     return vote
   }
 
-  const addComment = (vote: Vote, text: string, createdAt: string) => {
+  /** By some neighbour, unless a writer is given. */
+  const addComment = (vote: Vote, [text, choice]: SampleComment, createdAt: string, by?: Member) => {
     const all = world.voteComments.get(vote._id) ?? []
     const parent = text.startsWith('↳') ? all.at(-1) : undefined
-    const writer = pick(crowd)
+    const written = all.flatMap(each => [each, ...(each.replies ?? [])])
+    /** Nobody comments on a vote of their own, answers themselves, or has chosen something else before. */
+    const mayWrite = ({ user }: Member) =>
+      ![vote.authorId, parent?.authorId].includes(user._id) &&
+      written.every(each => each.authorId !== user._id || each.selectedOptionIndexes?.[0] === choice)
+    const writer = by ?? pick(crowd.filter(mayWrite))
+    const likeNum = Math.floor(chance() * 9)
+    // Drawn for nothing: one number less, and every later vote would have another result.
+    chance()
     const comment: VoteComment = {
       _id: `${vote._id}-comment-${vote.commentsNum + 1}`,
       voteId: vote._id,
@@ -96,8 +106,8 @@ export const addSampleVotes = (world: World) => {
       anonymous: vote.anonymous,
       content: text.replace('↳ ', ''),
       createdAt: createdAt < ago(0) ? createdAt : ago(0.001),
-      likeNum: Math.floor(chance() * 9),
-      selectedOptionIndexes: [Math.floor(chance() * vote.options.length)],
+      likeNum,
+      selectedOptionIndexes: [choice],
       ...(vote.revealDemoInfo && {
         gender: writer.property.gender,
         ageGroup: ageGroupOf(writer, world.now()),
@@ -142,16 +152,11 @@ export const addSampleVotes = (world: World) => {
   // The vote that everybody comments on, with a word of the operators on top
   const thanks = voteOf('vote-one-thing')
   if (thanks) {
-    const operator = world.members.get('member-operator')
-    for (const [index, text] of gratitudes.entries()) addComment(thanks, text, ago(2.1 - index * 0.04))
-    addComment(thanks, '↳ 톨바네도 고마워요', ago(0.3))
-    const pinned = addComment(
-      thanks,
-      '읽는 것만으로도 마음이 따뜻해지는 댓글들이에요. 오늘도 고맙습니다 🌿',
-      ago(0.2),
-    )
-    if (operator)
-      Object.assign(pinned, { authorId: operator.user._id, author: authorOf(operator), fixed: true })
+    for (const [index, text] of gratitudes.entries()) addComment(thanks, [text, 0], ago(2.1 - index * 0.04))
+    addComment(thanks, ['이 투표를 올려 준 분께 고마워요', 0], ago(0.34), member)
+    addComment(thanks, ['↳ 톨바네도 고마워요', 0], ago(0.3), operator)
+    const pinned = '읽는 것만으로도 마음이 따뜻해지는 댓글들이에요. 오늘도 고맙습니다 🌿'
+    addComment(thanks, [pinned, 0], ago(0.2), operator).fixed = true
   }
 
   world.trendingVote = voteOf('vote-thumbs-up')
